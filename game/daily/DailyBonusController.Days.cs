@@ -47,13 +47,14 @@ public sealed partial class DailyBonusController
 
     private static DateTime? LastClaim => Moments.Read(Row.LastClaim, TimeUtils.StableServerTime);
 
-    /// <summary>When the last bonus was claimed, and the day that comes next. A row that was broken off while the clock was ahead goes on.</summary>
+    /// <summary>When the last bonus was claimed, and the day that comes next. A row that was broken off while the clock was a day ahead goes on.</summary>
     private static (string LastClaim, int Day) Row => BrokenRow ?? (Wallet.TimeLoginGame, StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS, 1));
 
     private static (string LastClaim, int Day)? BrokenRow =>
         StoredSettings.GetText(Broken) is { Length: > 0 } stored && stored.Split('|') is [var at, var last, var next]
             && int.TryParse(next, CultureInfo.InvariantCulture, out var day)
-        && GameSetting.TryParseExactFormat(at, out var moment) && moment > TimeUtils.StableServerTime + UsualDrift ? (last, day) : null;
+        && GameSetting.TryParseExactFormat(at, out var moment) && moment.Date > TimeUtils.StableServerTime.Date && moment > TimeUtils.StableServerTime + UsualDrift
+            ? (last, day) : null;
 
     /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
     public static int CheckTimeLogin()

@@ -37,14 +37,12 @@ public sealed partial class DailyTaskController : PopupOnMap
 
     public void ClaimGift(int chest)
     {
-        if (BoxReward2020.Instance != null || !CanClaimGift(chest)) return;
+        if (BoxReward2020.Instance is { HoldsUp: true } || !CanClaimGift(chest)) return;
         AudioManage.instance.PlayButtonNormalClick();
         StoredSettings.SetText(ClaimOf(chest), "Ok");
-        ShowCounters(true, true, true);
         var given = Give("DAILY_TASK_PROGRESS_CLAIM", LoadDataGift(chest));
         BoxReward2020.Present(given, () =>
         {
-            HideCounters();
             if (Alive(this)) CheckGift();
         });
         CheckGift();
@@ -80,7 +78,7 @@ public sealed partial class DailyTaskController : PopupOnMap
 
     public override void Hide()
     {
-        if (BoxReward2020.Instance != null) return;
+        if (BoxReward2020.Instance is { HoldsUp: true }) return;
         HideCounters();
         AchievementControl.CheckShowAchievement();
         base.Hide();

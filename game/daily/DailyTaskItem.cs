@@ -110,7 +110,7 @@ public sealed class DailyTaskItem : Component
 
     private void ClickBtnClaim()
     {
-        if (isClaim || BoxReward2020.Instance != null) return;
+        if (isClaim || BoxReward2020.Instance is { HoldsUp: true }) return;
         isClaim = true;
         var task = Task;
         StoredSettings.SetText(PlayerPrefKey.DONE_DAILY_TASK + task.idTask, "ok");

@@ -10,7 +10,7 @@ internal static class DailyTaskWay
         {
             case DailyTaskId.CoinsForUpgrades or DailyTaskId.Upgrades: OpenKitchen(); break;
             case DailyTaskId.WheelSpins or DailyTaskId.BoostersWon: UIController.Instance?.InitPopupSpinWheel(); break;
-            case DailyTaskId.Decorations or DailyTaskId.MoreDecorations: ButtonMap.ClickBtnResort(); break;
+            case DailyTaskId.Decorations or DailyTaskId.MoreDecorations: ButtonMap.Decoration().Click(); break;
             case DailyTaskId.Videos or DailyTaskId.MoreVideos: OpenVideos(); break;
             case DailyTaskId.GemsSpent: UIController.Instance?.InitPopupShop(TAB_IAP.BOOST); break;
             // The next gate is opened on the way to the next level.
@@ -24,12 +24,10 @@ internal static class DailyTaskWay
         else UIController.Instance?.InitWatchAd();
     }
 
-    // The newest kitchen that is open.
+    // The newest kitchen that is open. A new world has none before its first restaurant opens.
     private static void OpenKitchen()
     {
-        var level = GameData.OnGetLevel(0);
-        var open = MapData.RestaurantsOf(GameSetting.IDWorldMap)
-            .Where(restaurant => restaurant.LevelStart == 1 || restaurant.LevelStart <= level && DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes.Length > 0);
-        if (open.LastOrDefault() is { } newest) UIMapHandle.Instance?.OnShowUpgradeRes(newest.id);
+        if (MapData.RestaurantsOf(GameSetting.IDWorldMap).LastOrDefault(static restaurant => KeyLock.IsOpen(restaurant.id)) is { } newest) UIMapHandle.Instance?.OnShowUpgradeRes(newest.id);
+        else ButtonMap.Instance?.ClickPlayButton();
     }
 }

@@ -4,9 +4,9 @@ namespace Talmoria;
 public static partial class ConnectDB
 {
     private const string Settled = "OK";
+    private const string Untold = "Untold";
 
     private static SeasonTables? season;
-    private static List<(REWARD_TYPE Type, int Quantity)> leftInSeasons = null!;
 
     /// <summary>The tables of the season that runs now or ran last.</summary>
     public static SeasonTables Season =>
@@ -40,13 +40,25 @@ public static partial class ConnectDB
         LoadSeasonPass(data.GetCurrentSeasonPass().ID_BUNDLE);
     }
 
-    /// <summary>Hands over, once, what was given after the end of seasons: amounts of the same kind together, keepsakes one by one.</summary>
+    /// <summary>
+    /// Hands over, once, what was given after the end of seasons and the player hasn't heard of yet: amounts of the same kind together, keepsakes one by one.
+    /// Coins of another world wait until the player is back there.
+    /// </summary>
     public static List<(REWARD_TYPE Type, int Quantity)> TakeLeftInSeasons()
     {
-        var given = leftInSeasons.GroupBy(static reward => (reward.Type, Keepsake: reward.Type is REWARD_TYPE.FrameGame or REWARD_TYPE.Avatar or REWARD_TYPE.Emoji ? reward.Quantity : 0))
-            .Select(static alike => (alike.Key.Type, alike.Key.Keepsake > 0 ? alike.Key.Keepsake : alike.Sum(static reward => reward.Quantity))).ToList();
-        leftInSeasons.Clear();
-        return given;
+        var isHere = LeftInSeasons.ToLookup(static reward => reward.World == 0 || reward.World == GameSetting.IDWorldMap);
+        if (isHere[true].Any()) DataSyncUtils.ByItself(() => LeftInSeasons = isHere[false]);
+        return [.. isHere[true].GroupBy(static reward => (reward.Type, Keepsake: reward.Type is REWARD_TYPE.FrameGame or REWARD_TYPE.Avatar or REWARD_TYPE.Emoji ? reward.Quantity : 0))
+            .Select(static alike => (alike.Key.Type, alike.Key.Keepsake > 0 ? alike.Key.Keepsake : alike.Sum(static reward => reward.Quantity)))];
+    }
+
+    // It is a part of the save that has got the rewards. Only coins belong to a world.
+    private static IEnumerable<(REWARD_TYPE Type, int Quantity, int World)> LeftInSeasons
+    {
+        get => from reward in Json.Read<List<int[]>>(DataManager.GetDataModel().settledPasses.GetString(Untold) is { Length: > 0 } stored ? stored : "[]", Untold)
+               where reward is [_, > 0, _]
+               select ((REWARD_TYPE)reward[0], reward[1], reward[2]);
+        set => DataManager.GetDataModel().settledPasses.SetString(Untold, Json.Write(value.Select(static reward => new[] { (int)reward.Type, reward.Quantity, reward.World }).ToList()));
     }
 
     // Each reward is marked as taken too: a clock that was wrong can bring a season back.
@@ -55,14 +67,16 @@ public static partial class ConnectDB
         var tables = SeasonTables.Of(past.ID_BUNDLE);
         if (!tables.IsComplete) return;
         var book = new SeasonBook(past, tables);
+        List<(REWARD_TYPE Type, int Quantity)> given = [];
         for (var tier = 0; tier <= book.Tier; tier++)
         {
-            if (book.HasPremium) leftInSeasons.AddRange(book.Take(tier, true, tables.RewardsOf(tier, true)));
-            leftInSeasons.AddRange(book.Take(tier, false, tables.RewardsOf(tier, false)));
+            if (book.HasPremium) given.AddRange(book.Take(tier, true, tables.RewardsOf(tier, true)));
+            given.AddRange(book.Take(tier, false, tables.RewardsOf(tier, false)));
         }
+        if (given.Count > 0) LeftInSeasons = LeftInSeasons.Concat(given.Select(static reward => (reward.Type, reward.Quantity, reward.Type == REWARD_TYPE.Coins ? GameSetting.IDWorldMap : 0)));
         past.SSP_CLAIMED_OUTTIME = Settled;
     }
 
     [OnGameStart]
-    private static void ResetPasses() => (season, leftInSeasons) = (null, []);
+    private static void ResetPasses() => season = null;
 }

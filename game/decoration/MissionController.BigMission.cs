@@ -28,7 +28,7 @@ public sealed partial class MissionController
     /// <summary>Takes the gift of a full bar; before that, shows what it holds.</summary>
     public void ClaimMSB()
     {
-        if (BoxReward2020.Instance != null || FlyingCard || ShownStep is not (>= 0 and var shown)) return;
+        if (BoxReward2020.Instance is { HoldsUp: true } || FlyingCard || ShownStep is not (>= 0 and var shown)) return;
         AudioManage.instance.PlayButtonNormalClick();
         if (!HasGift)
         {

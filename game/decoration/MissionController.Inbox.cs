@@ -17,7 +17,7 @@ public sealed partial class MissionController
     /// <summary>Shows a video that ends in a gift.</summary>
     public void WatchAds()
     {
-        if (BoxReward2020.Instance != null || !HasAds) return;
+        if (BoxReward2020.Instance is { HoldsUp: true } || !HasAds) return;
         AudioManage.instance.PlayButtonNormalClick();
         VideoOffer.Watch("Rw_DecorateReward", "MissionDecorate", static () =>
         {
@@ -37,7 +37,13 @@ public sealed partial class MissionController
     public void ClickBtnUpdate()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        Services.Device.OpenLink(GameConstan.URL_UPDATE);
+        if (GameConstan.URL_UPDATE.Length > 0)
+        {
+            Services.Device.OpenLink(GameConstan.URL_UPDATE);
+            return;
+        }
+        UIController.Thank();
+        Hide();
     }
 
     private static void RewardAds()

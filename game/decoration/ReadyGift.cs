@@ -33,7 +33,7 @@ public sealed class ReadyGift : Component
 
     private static void Take()
     {
-        if (BoxReward2020.Instance != null || !MissionController.HasGift) return;
+        if (BoxReward2020.Instance is { HoldsUp: true } || !MissionController.HasGift) return;
         AudioManage.instance.PlayButtonNormalClick();
         MissionController.TakeGift();
     }

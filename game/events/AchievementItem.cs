@@ -66,7 +66,7 @@ public sealed class AchievementItem : Component
     /// <summary>Pays the gems of all tiers that were reached, then the row goes on to the tier after them.</summary>
     public void ClickBtnClaim()
     {
-        if (isClaim || BoxReward2020.Instance != null || TiersReached == levelDone) return;
+        if (isClaim || BoxReward2020.Instance is { HoldsUp: true } || TiersReached == levelDone) return;
         isClaim = true;
         var gems = GemsToClaim;
         Saved.SetLevelDoneAchiment(archivnetType, TiersReached);

@@ -40,7 +40,7 @@ public sealed partial class FoodFestController : PopupOnMap
         var gift = btnBoxReward[idGift].GameObject;
         if (IsReady(idGift))
         {
-            if (BoxReward2020.Instance != null) return;
+            if (BoxReward2020.Instance is { HoldsUp: true }) return;
             BoxReward2020.Present(Open(idGift));
             SetUIGift();
         }

@@ -94,7 +94,7 @@ public sealed class ItemLeaderboard : Component
     // While a chest is open nothing is asked for, since its reward could not be shown.
     private void SendUserDataClaim()
     {
-        if (BoxReward2020.Instance != null) return;
+        if (BoxReward2020.Instance is { HoldsUp: true }) return;
         if (!UIController.RequireInternet()) return;
         Tournament.Claim(row, rank, static given =>
         {

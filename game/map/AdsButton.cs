@@ -48,7 +48,7 @@ public sealed class AdsButton : Component
 
     public void ClickBtnWatch()
     {
-        if (BoxReward2020.Instance is { IsClosing: false } || GameSetting.LeftWatchAds == 0) return;
+        if (BoxReward2020.Instance is { HoldsUp: true } || GameSetting.LeftWatchAds == 0) return;
         AudioManage.instance.PlayButtonClick();
         Watch(typeReward, () =>
         {

@@ -12,18 +12,23 @@ public sealed class IAPSeasonPass : PopupBase
     ];
 
     /// <summary>Gives the pack: the premium rewards open, and each is taken at its own place.</summary>
-    public void ClickbtnBuy() => OfferKit.Take(
-        new Offer(GameConstan.IAP_SeasonPassSale, "SEASON_PASS", "IAP_SeasonPass", [(REWARD_TYPE.Gems, GameSetting.GemsSeasonPass)]) { Source = Source, IsUnique = true },
-        static () =>
-        {
-            DataManager.GetInstance().GetCurrentSeasonPass().SSP_PURCHASE = "OK";
-            DataManager.GetInstance().m_DataCurrency.NoAds = "ok";
-        },
-        () =>
-        {
-            Hide();
-            SeasonPassControl.Instance?.StartAnimPurchaseSSP();
-        });
+    public void ClickbtnBuy()
+    {
+        // The window stays until the celebration has faded.
+        if (DataManager.GetInstance().GetCurrentSeasonPass().SSP_PURCHASE == "OK") return;
+        OfferKit.Take(
+            new Offer(GameConstan.IAP_SeasonPassSale, "SEASON_PASS", "IAP_SeasonPass", [(REWARD_TYPE.Gems, GameSetting.GemsSeasonPass)]) { Source = Source, IsUnique = true },
+            static () =>
+            {
+                DataManager.GetInstance().GetCurrentSeasonPass().SSP_PURCHASE = "OK";
+                DataManager.GetInstance().m_DataCurrency.NoAds = "ok";
+            },
+            () =>
+            {
+                Hide();
+                SeasonPassControl.Instance?.StartAnimPurchaseSSP();
+            });
+    }
 
     [Template("Prefabs/IAPSeasonPass")]
     private static GameObject Build() => Popup.Window<IAPSeasonPass>("IAPSeasonPass", 860, 500, (window, popup) =>

@@ -18,7 +18,7 @@ public abstract class PassScreen : PopupOnMap
     public PassBook Book => book ??= OpenBook();
 
     /// <summary>A chest or popup with rewards of this pass is open.</summary>
-    public virtual bool IsShowingRewards => BoxReward2020.Instance != null || RewardIAP2020.Instance != null;
+    public virtual bool IsShowingRewards => BoxReward2020.Instance is { HoldsUp: true } || RewardIAP2020.Instance is { HoldsUp: true };
 
     internal PassStrip Strip { get; private protected set; } = null!;
 

@@ -19,7 +19,7 @@ public sealed partial class SeasonPassControl
     public static bool ShowReached() => isUnlockNextLevel && ShowItself();
 
     // What was earned in a season that is over was given already.
-    [MapPopup(MapMoment.News, 20)]
+    [MapPopup(MapMoment.Gift, 60)]
     private static bool ShowLeftBehind()
     {
         var given = ConnectDB.TakeLeftInSeasons();

@@ -24,7 +24,7 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
     /// <summary>A tier was reached since the season pass was opened last.</summary>
     public static bool isUnlockNextLevel { get; set; }
 
-    public override bool IsShowingRewards => base.IsShowingRewards || BoxRewardSSP.InstanceSSP != null || RewardPopupSSP.InstanceSSP != null;
+    public override bool IsShowingRewards => base.IsShowingRewards || BoxRewardSSP.InstanceSSP is { HoldsUp: true } || RewardPopupSSP.InstanceSSP is { HoldsUp: true };
 
     protected override int Points => PointSeasonPass.Point;
 

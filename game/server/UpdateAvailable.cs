@@ -24,7 +24,7 @@ public sealed class UpdateAvailable : PopupBase
         AudioManage.instance.PlayButtonNormalClick();
         if (GameConstan.URL_UPDATE.Length == 0)
         {
-            if (UIController.Instance is { } popups) popups.InitPopupWarning(3, popups._parent, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
+            UIController.Thank();
             onClose();
             return;
         }

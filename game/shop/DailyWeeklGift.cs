@@ -18,7 +18,7 @@ public sealed partial class DailyWeeklGift : Component
     public void WatchAds()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (BoxReward2020.Instance != null) return;
+        if (BoxReward2020.Instance is { HoldsUp: true }) return;
         VideoOffer.Watch("Rw_DailyWeekly", Location, () =>
         {
             StoredSettings.SetText(KeyOf(type), Moments.Now);
@@ -30,7 +30,7 @@ public sealed partial class DailyWeeklGift : Component
     public void BuyGift()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (BoxReward2020.Instance != null) return;
+        if (BoxReward2020.Instance is { HoldsUp: true }) return;
         var price = GiftTerms.Of(type).Price;
         if (!UIController.HasGems(price)) return;
         if (type == TypeGift.Daily) GameConstan.AddGem("BoostShop", "Buy_daily_gift", "Buy_daily_gift", -price, false);

@@ -113,6 +113,7 @@ public sealed class ItemExchanceCoin : Component
         new RewardGrant("EXCHANGE_SHOP", "ExchanceShop", "EXCHANGECOIN").Give(Type, Type == REWARD_TYPE.HeartIntiny ? ValueAmount * MinutesOfHearts : ValueAmount);
         Taken += ValueAmount;
         ValueAmount = 1;
+        AudioManage.instance.PlaySoundSpendCoin();
         EventDispatcher.Instance.Dispatch(EventName.BuyExchanceShop, null);
         SingleFlight.Fly(imgIcon.GameObject, Type, GameLoop.Find<ExchanceCoinShop>()!.GameObject);
     }

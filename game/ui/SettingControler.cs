@@ -160,7 +160,7 @@ public sealed partial class SettingControler : PopupOnMap
 
     private void ThankAndClose()
     {
-        if (UIController.Instance is { } popups) popups.InitPopupWarning(3, popups._parent, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
+        UIController.Thank();
         ClosedPopup();
     }
 }

@@ -73,6 +73,9 @@ public sealed partial class UIController
         toast.ShowWarning(idType, objPopup, content, endPos, timeHide);
     }
 
+    /// <summary>Thanks a player who wanted to go to the store, when the game has no page there.</summary>
+    public static void Thank() => Instance?.InitPopupWarning(3, Instance._parent, Localization.Translate("Setting/Thanks"), new Vector2(0, 50), 1);
+
     /// <summary>Takes that bubble away.</summary>
     public void HideWarning()
     {

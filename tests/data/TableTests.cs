@@ -83,6 +83,11 @@ public sealed class TableTests : IDisposable
         ConnectDB.AutoAddDataRewardSSPOutDate();
         var after = Owned();
         Assert.NotEqual(before, after);
+        // It is still told after a restart, and its coins in their own world.
+        game.Restart();
+        GameSetting.GoTo(2);
+        Assert.DoesNotContain(ConnectDB.TakeLeftInSeasons(), static reward => reward.Type == REWARD_TYPE.Coins);
+        GameSetting.GoTo(1);
         Assert.Single(ConnectDB.TakeLeftInSeasons(), static reward => reward.Type == REWARD_TYPE.Coins);
         ConnectDB.AutoAddDataRewardSSPOutDate();
         Assert.Equal(after, Owned());

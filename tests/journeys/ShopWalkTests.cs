@@ -33,7 +33,7 @@ public sealed class ShopWalkTests : MapViewFixture
             static () => UIController.Instance!.InitPopupShop(TAB_IAP.GEM), static () => UIController.Instance!.InitPopupShop(TAB_IAP.BOOST), static () => UIController.Instance!.InitExchangeCoinShop(),
             static () => UIController.Instance!.InitPopupHeart(), static () => UIController.Instance!.InitFreeCoins(), static () => UIController.Instance!.InitPiggyBank(),
         ];
-        var (worth, bought) = (Worth(), 0);
+        var (worth, bought, unseen) = (Worth(), 0, 0.0);
         for (var tap = 0; tap < TapCount; tap++)
         {
             if (tap % 50 == 0)
@@ -50,13 +50,17 @@ public sealed class ShopWalkTests : MapViewFixture
             else Taps.Press(buttons[random.Next(buttons.Length)]);
             Game.Step(FramesOfTap);
             var (gifts, now) = (Gifts(), Worth());
-            Assert.True(now <= worth + gifts + 0.01, $"tap {tap}: {now - worth} came from nowhere, with gifts of {gifts}");
+            // What is taken while the last celebration fades is seen after it.
+            unseen = Math.Max(0, unseen + now - worth - gifts);
+            Assert.True(unseen <= 0.01 || IsFading, $"tap {tap}: {unseen} came from nowhere, with gifts of {gifts}");
             Assert.True(GameConstan.GetGem() >= 0 && Data.GetWorldmapCoins(1) >= 0 && Data.GetWorldmapCoins(2) >= 0, $"tap {tap}: something was paid that wasn't there");
             if (now < worth) bought++;
             worth = now;
         }
         Assert.True(bought > TapCount / 200, $"only {bought} things were bought");
     }
+
+    private static bool IsFading => RewardIAP2020.Instance is { IsClosing: true } || BoxReward2020.Instance is { IsClosing: true };
 
     // Without that the exchange would soon be sold out.
     private static void CloseAndRestock()

@@ -31,6 +31,21 @@ public sealed class DailyBonusTests : MapViewFixture
         }
     }
 
+    /// <summary>By how many hours the clock is ahead when somebody claims who was away for days, and whether that day has a bonus of its own once the clock is right.</summary>
+    [Theory]
+    [InlineData(0.5, false)]
+    [InlineData(14, false)]
+    [InlineData(16, true)]
+    public void A_claim_counts_for_the_day_that_the_clock_has_shown(double hours, bool isDue)
+    {
+        var now = new DateTime(2026, 12, 5, 9, 0, 0, DateTimeKind.Utc);
+        Game.Time.UtcNow = now.AddHours(hours);
+        OpenMap(() => Wallet.TimeLoginGame = GameSetting.ConvertTimeToString(now.AddDays(-3)));
+        Press("Clam");
+        Game.Time.UtcNow = now.AddMinutes(1);
+        Assert.Equal(isDue, DailyBonusController.IsDue);
+    }
+
     [Fact]
     public void The_popup_opens_first_by_itself_and_leads_on_to_the_next_level()
     {

@@ -84,6 +84,31 @@ public sealed class DailyTaskTests : MapViewFixture
         }
     }
 
+    /// <summary>A task, the world of the player, whether its later garden or its first kitchen is open, and the window that "Go" brings.</summary>
+    [Theory]
+    [InlineData(DailyTaskId.Decorations, 1, true, "ChooseDecorate")]
+    [InlineData(DailyTaskId.Upgrades, 2, true, "UpgradeController")]
+    [InlineData(DailyTaskId.Upgrades, 2, false, "")]
+    public void Go_leads_only_where_the_player_can_already_go(int task, int world, bool isOpen, string window)
+    {
+        Open(world: world, level: world == 1 ? 40 : 1, gate: 41, change: () =>
+        {
+            GameData.OnSetLevelUnlock(1, 90);
+            GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DAILYTASK, 1);
+            GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DAILY_TASK, 1);
+            if (isOpen) DataManager.GetInstance().GetDataRes(5).UnlockRes = "ok";
+        });
+        var (group, tasks) = ConnectDB._tableDailyTask.First(group => group.Value.Exists(row => row.IdTask == task));
+        StoredSettings.SetInt(PlayerPrefKey.SHOW_DAILY_TASK + group, tasks.FindIndex(row => row.IdTask == task) + 1);
+        GameSetting.OnSetdataDailyTask();
+        Show();
+        Popup.GameObject.GetAll<DailyTaskItem>().ElementAt(Today.FindIndex(shown => shown.idTask == task)).btnGo.Click!();
+        Game.Run(0.5);
+        var opened = UIController.Instance!._parent.Children.Where(static shown => shown.ActiveSelf).SelectMany(static shown => shown.GetAll<PopupBase>()).Select(static shown => shown.GetType().Name);
+        if (window.Length > 0) Assert.Contains(window, opened);
+        else Assert.DoesNotContain("UpgradeController", opened);
+    }
+
     private static bool IsAnythingOpen() =>
         UIController.Instance!._parent.Children.Any(static shown => shown.ActiveSelf && shown.Get<PopupBase>() is not (null or MiniTopbar));
 

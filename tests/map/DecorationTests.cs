@@ -6,6 +6,23 @@ namespace Talmoria.Tests;
 public sealed class DecorationTests : DecorationFixture
 {
     [Fact]
+    public void Who_asks_for_a_newer_version_is_thanked_without_a_store_and_led_there_with_one()
+    {
+        Open();
+        foreach (var store in new[] { "", "https://store.example/talmoria" })
+        {
+            StoredSettings.SetText("URL_UPDATE", store);
+            UIController.Instance!.InitMissionNew();
+            Game.Run(0.5);
+            MissionController.Instance!.ClickBtnUpdate();
+            Game.Step(2);
+            var thanked = UIController.Instance._parent.GetAll<Label>().Any(static label => label.Text == Localization.Translate("Setting/Thanks"));
+            Assert.Equal((store.Length == 0, store.Length == 0), (thanked, MissionController.Instance == null));
+            Assert.Equal(store.Length == 0 ? [] : [store], ((RecordedDevice)Services.Device).OpenedLinks);
+        }
+    }
+
+    [Fact]
     public void A_mission_is_built_for_its_cards_in_the_look_that_was_chosen()
     {
         Open(cards: 3);

@@ -73,6 +73,26 @@ public sealed class OfferTests : MapViewFixture
     }
 
     [Fact]
+    public void A_pack_taken_while_another_celebration_fades_is_given_once_and_celebrated_next()
+    {
+        var get = OpenOffer("InitIAPHappyWeekend");
+        RewardIAP2020.Present([(REWARD_TYPE.Gems, 1)]);
+        Game.Run(3);
+        var (former, gems) = (RewardIAP2020.Instance!, GameConstan.GetGem());
+        get.Click!();
+        Assert.Equal(gems, GameConstan.GetGem());
+        former.Hide();
+        get.Click!();
+        get.Click!();
+        Assert.Equal(gems + 8, GameConstan.GetGem());
+        Assert.True(Game.RunUntil(() => RewardIAP2020.Instance is { } next && next != former, 3));
+        Game.Run(1);
+        Assert.True(Alive(get));
+        Game.Celebrate();
+        Assert.False(Alive(get));
+    }
+
+    [Fact]
     public void Each_fixed_pack_is_given_once_and_bundles_that_dont_exist_give_nothing()
     {
         Open(level: 40, gate: 41);

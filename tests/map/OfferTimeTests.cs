@@ -92,7 +92,7 @@ public sealed class OfferTimeTests : MapViewFixture
     }
 
     [Theory]
-    [InlineData(30, "..IAPWelcomePack..PiggyBank...FeaturePackController...")]
+    [InlineData(30, "..IAPWelcomePack..PiggyBank..HappyWeekend..FeaturePackController...")]
     [InlineData(15, "..PiggyBank...FeaturePackController...")]
     public void Two_of_three_won_rounds_lead_straight_on_and_one_offer_follows_the_third(int level, string rounds)
     {

@@ -26,6 +26,9 @@ public sealed class PassTests : PassFixture
         Assert.Equal(("OK", "ok", gems + GameSetting.GemsSeasonPass), (Season.SSP_PURCHASE, Wallet.NoAds, GameConstan.GetGem()));
         Assert.True(Game.RunUntil(static () => RewardIAP2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
         Taps.Press(RewardIAP2020.Instance!.GameObject.Find("Tap")!);
+        // While its celebration fades the window is still there.
+        GameLoop.Find<IAPSeasonPass>()!.ClickbtnBuy();
+        Assert.Equal(gems + GameSetting.GemsSeasonPass, GameConstan.GetGem());
         // Whoever doesn't want to see all locks spring open may leave.
         Game.Run(3);
         screen.Hide();

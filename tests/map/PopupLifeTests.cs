@@ -28,6 +28,13 @@ public sealed class PopupLifeTests : PopupFixture
         Assert.Equal(1, tapped);
         Game.Run(1);
         Assert.Empty(Popups._leaving!.Children);
+
+        Popups.InitPopupError();
+        Game.Run(1);
+        Tap(PopupHands.CloseOf(Newest.Get<PopupBase>()!).GameObject);
+        Assert.NotEmpty(Popups._leaving.Children);
+        Game.Run(1);
+        Assert.Empty(Popups._leaving.Children);
     }
 
     [Fact]

@@ -25,6 +25,19 @@ public sealed class ShopGiftTests : PopupFixture
         Game.Celebrate();
         Assert.Equal(time, Says(gift));
 
+        // While the chest fades another one can be had, but two taps don't buy two.
+        GameConstan.AddGem("", "", "", 5 * GiftPrice(type), false);
+        gift.BuyGift();
+        Game.Run(4);
+        BoxReward2020.Instance!.Hide();
+        var gems = GameConstan.GetGem();
+        gift.BuyGift();
+        var left = GameConstan.GetGem();
+        gift.BuyGift();
+        Assert.Equal((true, left), (left < gems, GameConstan.GetGem()));
+        Game.Celebrate();
+        Game.Celebrate();
+
         // Too few gems lead to the gems.
         GameConstan.AddGem("", "", "", -GameConstan.GetGem(), false);
         Tap(gift.Opener);

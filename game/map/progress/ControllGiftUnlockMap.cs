@@ -9,7 +9,7 @@ public sealed class ControllGiftUnlockMap : Component
     /// <summary>Opens the box when the keys are there. While a chest is open nothing more is given.</summary>
     public void UnlockGift()
     {
-        if (IsOpening || BoxReward2020.Instance != null || !KeyLock.HasKeys || KeyLock.Present != KeyLock.Kind.GiftBox || KeyLock.BoxAt(KeyLock.Level) is not { } box) return;
+        if (IsOpening || BoxReward2020.Instance is { HoldsUp: true } || !KeyLock.HasKeys || KeyLock.Present != KeyLock.Kind.GiftBox || KeyLock.BoxAt(KeyLock.Level) is not { } box) return;
         IsOpening = true;
         // Whoever opens one needs no lesson about it.
         GameSetting.SetTutorial(PlayerPrefKey.UNLOCKGIFT, 1);

@@ -22,7 +22,7 @@ public sealed class WatchAd : PopupOnMap
     /// <summary>Shows the video of a balloon, which bursts.</summary>
     public void WatchVideo()
     {
-        if (BoxReward2020.Instance != null || GameSetting.LeftWatchAds == 0) return;
+        if (BoxReward2020.Instance is { HoldsUp: true } || GameSetting.LeftWatchAds == 0) return;
         AudioManage.instance.PlayButtonClick();
         if (GameConstan.HasInternet()) GameSetting.OnLogEvent("Show Ads Reward Map", "1");
         var balloon = Balloon;

@@ -13,7 +13,7 @@ public static class AllAdsController
     public static bool ShowRewardedVideo(Action<bool> onFinish, string AdPlace, string location)
     {
         ByteBrewTracking.TrackClickAdsReward(null, location);
-        if (BoxReward2020.Instance != null) return false;
+        if (BoxReward2020.Instance is { HoldsUp: true }) return false;
         DailyOfferController.TotalCountAds++;
         IronSourceController.Instance?.showRewardVideo(onFinish, AdPlace, location);
         return true;

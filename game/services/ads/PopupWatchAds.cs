@@ -28,7 +28,7 @@ public sealed partial class PopupWatchAds : PopupOnMap
     /// <summary>Shows a video for the next ticket.</summary>
     public void WatchAds()
     {
-        if (!CanWatch || BoxReward2020.Instance != null) return;
+        if (!CanWatch || BoxReward2020.Instance is { HoldsUp: true }) return;
         AudioManage.instance.PlayButtonClick();
         VideoOffer.Watch("Rw_AdsMaps", Location, static () =>
         {

@@ -36,7 +36,7 @@ public sealed partial class DailyOfferController : OfferPopup
     // Given with the end of the video, whatever is open by then.
     private void WatchVideo()
     {
-        if (CountAds >= FreePack.Quantity || BoxReward2020.Instance != null) return;
+        if (CountAds >= FreePack.Quantity || BoxReward2020.Instance is { HoldsUp: true }) return;
         AudioManage.instance.PlayButtonClick();
         VideoOffer.Watch("Rw_Daily_Offer", "Ads_Daily_Offer", () =>
         {

@@ -17,6 +17,7 @@ public sealed class HappyWeekend : IAPBase
 
     /// <summary>Offers it by itself on its days.</summary>
     [MapPopup(MapMoment.DrawnOffer, 5)]
+    [MapPopup(MapMoment.Offer, 60)]
     public static bool OfferToday() => GameData.OnGetLevel(1) >= Row.LevelUnlock && Begin() && OfferPause.Open("isShowHappy", static popups => popups.InitIAPHappyWeekend());
 
     // False when there is none this weekend, or when the pack was taken.

@@ -39,7 +39,7 @@ public abstract partial class IAPBase : OfferPopup
     public void buyIAPs() => OfferKit.Take(offer, () =>
     {
         OnTaken();
-        StartRoutine(WaitForCelebration());
+        StartRoutine(WaitForCelebration(RewardIAP2020.Instance));
     });
 
     /// <summary>What the window does when the celebration of its pack fades: it closes.</summary>
@@ -48,9 +48,11 @@ public abstract partial class IAPBase : OfferPopup
     /// <summary>What the close button does.</summary>
     protected virtual void ClickClose() => ClosePopup();
 
-    private IEnumerator<Wait> WaitForCelebration()
+    // That of another pack may still fade; this one's follows it.
+    private IEnumerator<Wait> WaitForCelebration(RewardIAP2020? former)
     {
         yield return Wait.Frame;
+        yield return Wait.Until(() => former == null || RewardIAP2020.Instance != former);
         yield return Wait.Until(static () => RewardIAP2020.Instance is not { IsClosing: false });
         OnCelebrated();
     }

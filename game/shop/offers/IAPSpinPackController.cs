@@ -32,6 +32,7 @@ public sealed class IAPSpinPackController : OfferPopup
 
     /// <summary>Offers them by itself on their days.</summary>
     [MapPopup(MapMoment.DrawnOffer, 7)]
+    [MapPopup(MapMoment.Offer, 70)]
     public static bool OfferToday() => IsOn && OfferPause.Open("isShowSpinPack", static popups => popups.InitSpinWheelPack());
 
     protected override string Report => "LUCKY_WHEEL_PACK";

@@ -13,7 +13,7 @@ public static class OfferKit
     public static void Take(Offer offer, Action taken, Action? closed = null, Action<Action>? first = null)
     {
         AudioManage.instance.PlayButtonClick();
-        if (RewardIAP2020.Instance != null) return;
+        if (RewardIAP2020.Instance is { HoldsUp: true }) return;
         offer = offer.NextHelping;
         ByteBrewTracking.TrackIAPClickBuy(offer.Tap, ByteBrewTracking._typeShow, Map);
         IAPControler.TakePack(offer.Key, () =>

@@ -47,6 +47,11 @@ public sealed class SpinPack : Component
         }, () => StoredSettings.SetText(Mark, "Ok"));
     }
 
-    // What a turning wheel will show isn't the player's yet.
-    private void WaitForWheels() => btnBuy.Interactable = !LstItems.Exists(static wheel => wheel.IsSpinning);
+    // What a turning wheel will show isn't the player's yet. The music waits for the wheels of all pages.
+    private void WaitForWheels()
+    {
+        btnBuy.Interactable = !LstItems.Exists(static wheel => wheel.IsSpinning);
+        if (GameObject.Parent!.GetAll<SpinBoost>().Any(static wheel => wheel.IsSpinning)) AudioManage.instance.Music.Pause();
+        else AudioManage.instance.Music.Resume();
+    }
 }

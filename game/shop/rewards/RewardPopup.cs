@@ -3,11 +3,16 @@ namespace Talmoria;
 /// <summary>Shows what has just been given to the player. It gives nothing itself.</summary>
 public abstract class RewardPopup : PopupOnMap
 {
+    private bool isFollowed;
+
     /// <summary>Runs when the popup has gone.</summary>
     public Action? Closed { get; set; }
 
     /// <summary>The rewards fly to their counters; it takes no further ones.</summary>
     public bool IsClosing { get; protected set; }
+
+    /// <summary>Nothing more is taken as long as it is seen. While it fades, one thing can be, which is shown after it.</summary>
+    public bool HoldsUp => !IsClosing || isFollowed;
 
     internal RewardCards Cards { get; set; } = null!;
 
@@ -36,6 +41,7 @@ public abstract class RewardPopup : PopupOnMap
         }
         if (present() is { IsClosing: true } leaving)
         {
+            leaving.isFollowed = true;
             leaving.Closed += () => Present(present, rewards, closed, prepare);
             return;
         }

@@ -5,22 +5,13 @@ public sealed class popupError : PopupBase
 {
     public override NamePopups GetNamePopup() => NamePopups.PopupError;
 
-    // Its buttons hide it; a hidden one isn't needed any more.
-    protected override void OnDisable()
-    {
-        if (GameObject.ActiveSelf) return;
-        DestroyPopup();
-    }
-
     [Template("Prefabs/PopupError")]
     private static GameObject Build() => Popup.Window<popupError>("PopupError", 560, 330, static (window, popup) =>
     {
         window.Title("Error/Title");
         window.Face("error");
-        window.Close(Close);
+        window.Close(popup.Hide);
         window.Panel.Term("Error/Text", 0, 30, 470, 110, 28);
-        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: Kit.Closing(Close)));
-
-        void Close() => popup.GameObject.SetActive(false);
+        window.PopIn(window.Panel.WideButton("OK", 0, -100, 220, click: Kit.Closing(popup.Hide)));
     });
 }
