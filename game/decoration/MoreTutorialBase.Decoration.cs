@@ -21,10 +21,12 @@ public sealed partial class MoreTutorialBase
     // Without the cards for it the lesson would get stuck.
     private static bool CanBuildFirst => DecorateController.Instance is { IDDecorate: 1 } && MissionController.Next.FirstOrDefault() is { ID: 1 } && MissionController.CanBuild;
 
+    // Whoever would rather cook isn't invited again.
     private IEnumerator<Wait> GoToDecoration()
     {
-        yield return Ask(0, PosTarget.ButtonDecorate, true, canLeave: true);
-        ButtonMap.ClickBtnResort();
+        yield return Do(Show(0, static () => PositionTarget.Find(PosTarget.ButtonDecorate), true, canLeave: true, isNeeded: false));
+        if (isLeft) GameSetting.SetTutorial(PlayerPrefKey.TUTORIAL_DECORATE_MAP, 1);
+        if (isTapped) ButtonMap.ClickBtnResort();
     }
 
     private IEnumerator<Wait> BuildFirst()

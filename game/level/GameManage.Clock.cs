@@ -14,6 +14,7 @@ public sealed partial class GameManage
     public float countSeconds;
 
     private double nextOutlook;
+    private bool areDrinksHeld;
 
     /// <summary>The broken rule is being shown; what follows comes by itself.</summary>
     private Routine? judgement;
@@ -49,17 +50,18 @@ public sealed partial class GameManage
 
     private void pauseDozadudAnim()
     {
-        foreach (var rig in dozadudAnim) rig.Frozen = GameSetting.isOnPause || GameSetting.isNeedTimer;
+        var isStill = GameSetting.isOnPause || GameSetting.isNeedTimer;
+        foreach (var rig in dozadudAnim) rig.Frozen = isStill;
+        var isExplained = TutorialManage.Instance is { TutorialBurn: true };
+        if (isExplained && !areDrinksHeld) PauseAnimCupWater();
+        else if (!isExplained && areDrinksHeld) UnPauseAnimCupWater();
+        foreach (var station in ManageRestarant.Instance?.ObjClockJuice ?? []) station.Hold(isStill || areDrinksHeld);
     }
 
     private void HoldDrinks(bool held)
     {
-        var drinks = GameSetting.IDRestaurant switch { 1 => 4..7, 2 => 7..10, 3 => 6..8, _ => 0..0 };
-        for (var i = drinks.Start.Value; i < drinks.End.Value && i < dozadudAnim.Length; i++)
-        {
-            dozadudAnim[i].Frozen = held;
-            dozadudAnim[i].TimeScale = held ? 0 : 1;
-        }
+        areDrinksHeld = held;
+        ManageSoundJuice.ManageSound(!held);
     }
 
     private void CountDownTimer()

@@ -67,7 +67,7 @@ public sealed partial class MoreTutorialBase
 
     // Whoever is in a hurry has no ear for what can be told with the next tip as well.
     internal static bool IsAnybodyWaiting =>
-        GameManage.Instance is { } level && level.lstBar.Exists(static seat => seat.ObjCustomerCurrent is { isServe: false } guest && Alive(guest));
+        GameManage.Instance is { } level && level.lstBar.Exists(static seat => seat.ObjCustomerCurrent is { isServe: false, ProductID.Count: > 0 } guest && Alive(guest));
 
     internal static bool IsAnybodyToServe => IsAnybodyWaiting || GameManage.Instance is { CusNum_Level: > 0 };
 

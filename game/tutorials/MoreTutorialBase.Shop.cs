@@ -21,9 +21,13 @@ public sealed partial class MoreTutorialBase
 
     private IEnumerator<Wait> TutorialShop()
     {
-        if (ShopController.Instance == null) yield return Press(0, PosTarget.ButtonShop, canLeave: true);
-        ShopController.Instance?.OnShowShop(TAB_IAP.BOOST);
-        yield return Press(1, PosTarget.ButtonBuyBoot, canLeave: true, isNeeded: false);
+        var isThere = ShopController.Instance != null;
+        if (!isThere) yield return Press(0, PosTarget.ButtonShop, canLeave: true, isNeeded: false);
+        if (isThere || isTapped)
+        {
+            ShopController.Instance?.OnShowShop(TAB_IAP.BOOST);
+            yield return Press(1, PosTarget.ButtonBuyBoot, canLeave: true, isNeeded: false);
+        }
         if (isTapped || isLeft) StoredSettings.SetInt(GiftShown, 1);
     }
 }

@@ -236,6 +236,41 @@ public sealed class LessonMomentTests : LessonFixture
     }
 
     [Fact]
+    public void The_cook_tells_about_the_tip_of_the_only_guest()
+    {
+        GameData.OnSetLevelUnlock(1, 8);
+        Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 12));
+        var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
+        foreach (var dish in guest.ProductID.ToArray()) Level.ServeCustomer(dish, Level.GameObject, null, null, true, false, false, guest);
+        WaitForLesson(2);
+        Assert.Single(LessonPlayer.Follow(Game));
+    }
+
+    [Fact]
+    public void A_glass_stays_as_full_as_it_is_while_the_cook_tells_about_burnt_food()
+    {
+        Begin(8, static () => DataManager.GetInstance().SetTutorial("Tutorial_burn", 0));
+        var drink = ManageRestarant.Instance!.ObjClockJuice[0];
+        drink.GetFood();
+        drink.ObjProduct!.GameObject.SetActive(true);
+        drink.GameObject.SetActive(true);
+        var oven = Level.LstItemClick[1]._clock!;
+        oven.GameObject.SetActive(true);
+        oven.time = oven.TimeCook + oven.TimeBurnt;
+        WaitForLesson(5);
+        Game.Run(0.2);
+        var (glass, sound) = (drink.ObjProduct!, GameLoop.Find<ManageSoundJuice>()!.audioSource);
+        var (filled, time) = (glass.Time, drink.time);
+        Game.Run(1);
+        Assert.Equal((filled, time, true), (glass.Time, drink.time, sound.Mute));
+        TutorialManage.Instance!.EndLesson();
+        Game.Run(0.3);
+        Assert.True(glass.Time > filled && drink.time > time);
+        Assert.False(sound.Mute);
+    }
+
+    [Fact]
     public void The_kitchen_takes_taps_while_the_cook_tells_about_a_tip()
     {
         Open(8, static () => DataManager.GetInstance().SetTutorial("TUTORIAL_TIPS", 0));

@@ -62,22 +62,25 @@ public sealed class LeftLessonTests : MapChainFixture
         Assert.Equal(before + 1, Data.GetItemUpgradeData(2, Item));
     }
 
-    [Fact]
-    public void Whoever_goes_to_the_level_in_place_of_the_shop_is_told_of_its_gift_after_another_round()
+    [Theory]
+    [InlineData(PlayerPrefKey.FREEBOOST_X2_COINS, 19)]
+    [InlineData(PlayerPrefKey.TUTORIAL_DECORATE, 6)]
+    public void Whoever_goes_to_the_level_in_place_of_the_shop_or_the_garden_is_not_asked_again(string lesson, int level)
     {
-        ComeFromRounds(1, 19, 21, static () => Data.SetTutorial(PlayerPrefKey.FREEBOOST_X2_COINS, 0));
+        ComeFromRounds(1, level, 21, () =>
+        {
+            Data.SetTutorial(PlayerPrefKey.FREEBOOST_X2_COINS, 1);
+            foreach (var due in new[] { lesson, PlayerPrefKey.TUTORIAL_DECORATE_MAP }) Data.SetTutorial(due, 0);
+        });
         Assert.True(Game.RunUntil(static () => IsTaught, 8));
         Game.Run(1);
-        ButtonMap.Instance!.ClickPlayButton();
+        Taps.Press(ButtonMap.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name == "Play"));
         Game.Run(3);
         Assert.Equal((true, false), (IsLevelScreenOpen, IsTaught));
-        // The player stands at the next gate, where a key is missing.
-        (Data.GetDataWorld(1).UnlockState, Data.GetDataWorld(1).TotalKeys) = (21, 19);
-        KeyRack.See();
+        Data.GetDataWorld(1).UnlockState = level + 1;
         WinRounds(1);
         Game.Load("SceneMap1");
-        Assert.True(Game.RunUntil(static () => IsTaught, 8));
-        Assert.Equal(PositionTarget.ButtonShop, TutorialManage.Instance!.Pointed);
+        Assert.False(Game.RunUntil(static () => IsTaught, 8), $"the cook asks again: {TutorialManage.Instance!.Pointed?.Name}");
     }
 
     [Theory]

@@ -9,7 +9,7 @@ public sealed class ManageSoundJuice : StationSound
     public Rig? animCook;
 
     /// <summary>The machine sounds again as soon as it may.</summary>
-    public bool isPlay;
+    public bool isPlay => lstClockPan.Exists(static drink => drink.IsCooking);
 
     public static ManageSoundJuice? Instance => instance.Value;
 

@@ -22,7 +22,15 @@ public sealed partial class ClockJuice : ClockBase
 
     public Rig[] lstAnimMachine = [];
 
+    private Rig[]? glasses;
+
     private Rig? Cup => idCup >= 0 && idCup < FriedFood.Length ? FriedFood[idCup].GetInChildren<Rig>() : null;
+
+    /// <summary>Lets the glasses stand as full as they are, or fill further.</summary>
+    public void Hold(bool isHeld)
+    {
+        foreach (var glass in glasses ??= [.. FriedFood.Append(item).Append(ObjProduct?.GameObject).Select(static thing => thing?.GetInChildren<Rig>()).OfType<Rig>()]) glass.Frozen = isHeld;
+    }
 
     public override void SetData()
     {
