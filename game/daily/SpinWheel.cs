@@ -41,7 +41,7 @@ public sealed partial class SpinWheel : PopupOnMap
         GameSetting.AddScoreDailyTask(DailyTaskId.WheelSpins, 1);
         index = Draw();
         Grant(segments[index]);
-        AudioManage.instance.Music.Pause();
+        AudioManage.instance.HoldMusic();
         _audioSource.Play();
         btnClose.GameObject.SetActive(false);
         // What the next spin costs is only told when this one is over.
@@ -89,7 +89,7 @@ public sealed partial class SpinWheel : PopupOnMap
 
     protected override void OnDisable()
     {
-        if (Spin) AudioManage.instance.Music.Resume();
+        if (Spin) AudioManage.instance.GoOnWithMusic();
     }
 
     protected override void OnDestroy() => instance.Clear(this);
@@ -146,7 +146,7 @@ public sealed partial class SpinWheel : PopupOnMap
     private void Clam()
     {
         Spin = false;
-        AudioManage.instance.Music.Resume();
+        AudioManage.instance.GoOnWithMusic();
         ring.SetAnimation("idle");
         cook.SetAnimation("idle");
         btnClose.GameObject.SetActive(true);

@@ -137,7 +137,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         itemManager.Show(Restaurant);
         dish.PictureName = GoalLine.Dishes;
         ShowTab(FirstTab());
-        AudioManage.instance.Music.Pause();
+        AudioManage.instance.HoldMusic();
         _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;
         _AudioUpgrade.Play();
         GameSetting.PlayAllAudio();
@@ -155,7 +155,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     {
         instance.Clear(this);
         _AudioUpgrade.Stop();
-        AudioManage.instance.Music.Resume();
+        AudioManage.instance.GoOnWithMusic();
         ActiveInfo(false);
     }
 

@@ -6,6 +6,23 @@ namespace Talmoria.Tests;
 public sealed class UpgradeTests : UpgradeFixture
 {
     [Theory]
+    [InlineData(2, "Ambience_map_1")]
+    [InlineData(5, "Ambience_map_2")]
+    public void The_land_is_held_and_goes_on_with_the_music_of_its_map(int restaurant, string heard)
+    {
+        Show(restaurant, 15, 0, 0);
+        SoundSource[] sources = [AudioManage.instance.Music, ObjectMap.Instance!.audioSource];
+        Assert.Equal((heard, true), (sources[1].Clip!.Name, sources[1].Loop));
+        // What is held doesn't come to its end.
+        foreach (var source in sources) source.Loop = false;
+        Game.Run(120);
+        Assert.All(sources, static source => Assert.True(source.IsPlaying));
+        Screen.Hide();
+        Game.Run(120);
+        Assert.All(sources, static source => Assert.False(source.IsPlaying));
+    }
+
+    [Theory]
     [InlineData(70, 0, 2, 0, 0)]
     [InlineData(100, 0, 2, 30, 0)]
     [InlineData(69, 0, 1, 69, 0)]

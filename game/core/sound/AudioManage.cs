@@ -66,6 +66,20 @@ public sealed partial class AudioManage : Component
         Music.Volume = GameSetting.IDWorldMap == 3 ? GameSetting.VolumeMap3 : GameSetting.VolumeMap;
     }
 
+    /// <summary>Holds the music, and on a map what is heard of its land.</summary>
+    public void HoldMusic()
+    {
+        Music.Pause();
+        ObjectMap.Instance?.audioSource.Pause();
+    }
+
+    /// <summary>Goes on where <see cref="HoldMusic"/> held.</summary>
+    public void GoOnWithMusic()
+    {
+        Music.Resume();
+        ObjectMap.Instance?.audioSource.Resume();
+    }
+
     public void PlayMusicRes1() => PlayMusic(Sounds.Get("Sounds/ZQ_Res1_50Volume"), true, true);
 
     public void StopSound() => _sound.Stop();

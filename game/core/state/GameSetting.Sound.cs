@@ -30,7 +30,7 @@ public static partial class GameSetting
     {
         Mixer.Switch(Mixer.Music, isEnableMusic);
         Mixer.Switch(Mixer.Sound, isEnableSound);
-        Mixer.Switch(Mixer.Ambience, isEnableSound);
+        PlaySoundClock();
         (AudioManage.instance._sound.Mute, AudioManage.instance.Music.Mute) = (!isEnableSound, !isEnableMusic);
     }
 

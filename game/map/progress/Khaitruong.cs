@@ -40,7 +40,7 @@ public sealed class Khaitruong : Component
         Hurry.While(StartRoutine(AnimHide()));
     }
 
-    protected override void OnEnable() => AudioManage.instance.Music.Pause();
+    protected override void OnEnable() => AudioManage.instance.HoldMusic();
 
     private IEnumerator<Wait> AnimHide()
     {

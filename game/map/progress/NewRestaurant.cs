@@ -60,7 +60,7 @@ public sealed class NewRestaurant : PopupBase
     {
         if (isTaken) return;
         isTaken = true;
-        AudioManage.instance.Music.Resume();
+        AudioManage.instance.GoOnWithMusic();
         btnTaptoContinue.GameObject.SetActive(false);
         houseOnMap?.TweenAlpha(1, CloseDelay);
         if (HasMystery)

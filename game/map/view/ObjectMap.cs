@@ -27,6 +27,9 @@ public sealed partial class ObjectMap : Component
     /// <summary>The sign of a restaurant that isn't open yet.</summary>
     public GameObject? objComingSoon { get; set; }
 
+    /// <summary>What is heard of the land, far below the music.</summary>
+    public SoundSource audioSource { get; private set; } = null!;
+
     public ManageLevel manageLevel { get; set; } = null!;
 
     /// <summary>The level's place on the map.</summary>
@@ -88,6 +91,7 @@ public sealed partial class ObjectMap : Component
     protected override void OnWake()
     {
         instance.Set(this);
+        audioSource = GameObject.Add<SoundSource>(static land => (land.Group, land.Clip, land.Loop) = (Mixer.Ambience, Sounds.Get($"Ambience_map_{GameSetting.IDWorldMap}"), true));
         if (btnPreviousWorld != null) btnPreviousWorld.Click = ClickBtnPreviousWorld;
         btnNextWorld.Click = ClickBtnNextWorld;
         CheckShowObjectTutorialBoost();
@@ -99,6 +103,7 @@ public sealed partial class ObjectMap : Component
         Cancel(RunAnimBoostTutmap);
         Repeat(RunAnimBoostTutmap, 2, 3);
         SetActiveAnimhandNewWord();
+        audioSource.Play();
     }
 
     protected override void OnDisable() => Cancel(RunAnimBoostTutmap);
