@@ -51,7 +51,7 @@ public sealed class SpinPack : Component
     private void WaitForWheels()
     {
         btnBuy.Interactable = !LstItems.Exists(static wheel => wheel.IsSpinning);
-        if (GameObject.Parent!.GetAll<SpinBoost>().Any(static wheel => wheel.IsSpinning)) AudioManage.instance.Music.Pause();
-        else AudioManage.instance.Music.Resume();
+        if (GameObject.Parent!.GetAll<SpinBoost>().Any(static wheel => wheel.IsSpinning)) AudioManage.instance.HoldMusic();
+        else AudioManage.instance.GoOnWithMusic();
     }
 }
