@@ -60,6 +60,7 @@ public partial class ManageRestarant
 
     private static void Refuse(GameObject thing)
     {
+        StopShaking();
         AudioManage.instance.PlayButtonClose();
         if (isNotYet) ShowEffect("not_ready", Pointer.Position + AboveTap);
         else ShowEffect("refused", thing.Position);

@@ -39,12 +39,21 @@ public partial class ManageRestarant
         TapSoonOver(burnt.GameObject, () => burnt._clock is { Burn: true }, 1);
     }
 
+    /// <summary>The running tap finds no free one of these pans. If burnt food lies in one, a hand shows at once how that is thrown away.</summary>
+    public static void PointOutBurnt(IEnumerable<ItemClickBase> pans)
+    {
+        if (!IsTapped || pans.FirstOrDefault(static pan => pan._clock is { Burn: true }) is not { } burnt) return;
+        nextHand = 0;
+        TapOver(burnt.GameObject, burnt.Get<OneMoreTap>() == null ? 2 : 1);
+        // Whoever taps only once all the same is shown the second tap.
+        nextHand = 0;
+    }
+
     /// <summary>Something has burnt: beginners see both taps before they try it with one, and again as long as it lies there.</summary>
     public static void RemindOfThrowing(GameObject? burnt)
     {
         if (burnt == null || GameSetting.IDWorldMap != 1 || GameSetting.Num_Levels > LastLevelWithReminder) return;
         TapOver(burnt, 2);
-        // Whoever taps only once all the same is shown the second tap.
         nextHand = 0;
         if (Instance is { } kitchen && !kitchen.IsPending(RemindAgain)) kitchen.Delay(RemindAgain, ReminderPause);
     }

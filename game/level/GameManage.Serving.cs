@@ -53,6 +53,20 @@ public sealed partial class GameManage
         return _currentList;
     }
 
+    /// <summary>A dish that one tap would serve, the least patient guest's before others'; 0 when nobody waits for one that fits.</summary>
+    public int FindReadyOrder(Predicate<int>? fits = null)
+    {
+        foreach (var seat in GetListBar())
+        {
+            if (!Alive(seat.ObjCustomerCurrent)) continue;
+            foreach (var dish in seat.ObjCustomerCurrent.ProductID)
+            {
+                if (ManageRestarant.IsReady(dish) && fits?.Invoke(dish) != false) return dish;
+            }
+        }
+        return 0;
+    }
+
     /// <summary>How often the guests at the counter still wait for this dish.</summary>
     public int CountOrders(int food)
     {

@@ -30,17 +30,44 @@ public sealed class NewDishesTests
         game.Load(6);
         Assert.True(game.RunUntil(static () => GameLoop.Find<NewDishes>() != null, 20));
         var lesson = GameLoop.Find<NewDishes>()!;
-        var nextTap = 0.0;
-        Assert.True(game.RunUntil(() =>
-        {
-            if (Clock.Time >= nextTap && lesson.Target is { } target && Taps.CanPress(target))
-            {
-                Taps.Press(target);
-                nextTap = Clock.Time + 0.5;
-            }
-            return !Alive(lesson);
-        }, 60));
+        FollowHand(game, lesson, () => !Alive(lesson));
         Assert.Equal(LevelState.Playing, GameSetting.LevelState);
+    }
+
+    [Theory]
+    [InlineData(1, 5)]
+    [InlineData(1, 8)]
+    [InlineData(2, 12)]
+    [InlineData(2, 19)]
+    [InlineData(3, 34)]
+    [InlineData(3, 52)]
+    [InlineData(4, 63)]
+    [InlineData(4, 73)]
+    [InlineData(5, 2)]
+    [InlineData(5, 13)]
+    [InlineData(6, 37)]
+    [InlineData(6, 52)]
+    [InlineData(7, 64)]
+    [InlineData(7, 73)]
+    [InlineData(8, 94)]
+    [InlineData(8, 118)]
+    public void The_hand_puts_no_topping_on_a_dish_that_somebody_wants_as_it_is(int restaurant, int level)
+    {
+        using var game = new HeadlessGame();
+        AnyContent.Use();
+        Job.Read(restaurant, level, 1).Choose();
+        game.Load(6);
+        Assert.True(game.RunUntil(static () => NewDishes.IsTeaching, 20));
+        var (lesson, guide) = (GameLoop.Find<NewDishes>()!, Guides.Of(restaurant));
+        var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
+        var plain = guide.Toppings.First(step => guest.ProductID.Contains(step.Dish) && Recipes.IsKnown(restaurant, step.From)).From;
+        var plate = GameManage.Instance!.lstStorage[guide.Lines.First(line => line.Dish == Recipes.PlainOf(restaurant, plain)).FirstPlate];
+        plate.InitFoodStorage(plain);
+        plate.isFull = true;
+        guest.ProductID.Add(plain);
+        game.Run(0.3);
+        FollowHand(game, lesson, () => plate.IDFood != plain);
+        Assert.DoesNotContain(plain, guest.ProductID);
     }
 
     [Fact]
@@ -69,5 +96,19 @@ public sealed class NewDishesTests
         game.Load(6);
         game.Run(5);
         Assert.Null(GameLoop.Find<NewDishes>());
+    }
+
+    private static void FollowHand(HeadlessGame game, NewDishes lesson, Func<bool> isDone)
+    {
+        var nextTap = 0.0;
+        Assert.True(game.RunUntil(() =>
+        {
+            if (Clock.Time >= nextTap && lesson.Target is { } target && Taps.CanPress(target))
+            {
+                Taps.Press(target);
+                nextTap = Clock.Time + 0.5;
+            }
+            return isDone();
+        }, 60));
     }
 }

@@ -8,19 +8,24 @@ public sealed class BonusCoinTests : TopBarFixture
     /// <summary>From a guest's foot; what lies lower hides nothing of him.</summary>
     private const float CounterEdge = 100;
 
-    [Fact]
-    public void A_coin_on_the_counter_counts_once_and_doesnt_wait_for_ever()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.8)]
+    [InlineData(2)]
+    public void A_coin_on_the_counter_counts_once_and_doesnt_wait_for_ever(double seconds)
     {
         Play(static () => GameSetting.Type_Level = 1);
         Game.Run(40);
         Assert.Null(Coin);
         MakeHappy(Seat(30, 2));
         Assert.True(Game.RunUntil(static () => Coin is { } coin && Taps.CanPress(coin.GameObject), 1));
-        Game.Run(2);
+        Game.Run(seconds);
         var (coin, before, tips) = (Coin!.GameObject, GameSetting.Current_Coins, GameSetting.Coins_Tip);
         Game.Tap(coin.ToCanvas(coin.Rect.Center + new Vector2(36, 20)));
         Game.Step(2);
         Assert.Equal((before + 5, tips + 5, false), (GameSetting.Current_Coins, GameSetting.Coins_Tip, Taps.CanPress(coin)));
+        Game.Run(1);
+        Assert.False(Taps.CanPress(coin));
         Game.Run(15);
         Assert.Equal((before + 5, null), (GameSetting.Current_Coins, Coin));
         Assert.StartsWith("5/", Bar.txtCoins.Text, StringComparison.Ordinal);

@@ -125,5 +125,28 @@ public sealed class EarlyTapTests : DonutFixture
         Assert.Equal([0, 0, 0, 0], Dishes);
     }
 
+    [Fact]
+    public void A_thing_stands_straight_after_a_late_no_between_two_refused_taps()
+    {
+        Open();
+        foreach (var plate in Kitchen.lstStorage)
+        {
+            plate.InitFoodStorage(3);
+            plate.isFull = true;
+        }
+        var oven = Kitchen.LstItemClick[2].GameObject;
+        var place = oven.LocalPosition;
+        Tap(Dough);
+        RunUntilLeft(0.15f);
+        // No plate is free for what the chocolate waits for.
+        Tap(Dough, FirstOven, Chocolate);
+        Game.Run(0.95);
+        Tap(2);
+        Game.Run(0.15);
+        Tap(2);
+        Game.Run(1);
+        Assert.Equal(place, oven.LocalPosition);
+    }
+
     private void RunUntilLeft(float seconds) => Assert.True(Game.RunUntil(() => Oven(1).TimeCook - Oven(1).time <= seconds, 20));
 }

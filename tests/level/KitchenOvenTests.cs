@@ -111,6 +111,19 @@ public sealed class KitchenOvenTests : DonutFixture
     }
 
     [Fact]
+    public void Dough_that_finds_only_burnt_ovens_shows_at_once_what_to_do()
+    {
+        Open(level: 20);
+        Tap(Dough, Dough);
+        Game.Run(CookTime + BurnTime + 0.2);
+        Tap(Dough);
+        Assert.Equal((Kitchen.LstItemClick[1].GameObject, 2), (GameLoop.Find<TapHand>()!.GameObject.Parent, GameLoop.Find<TapHand>()!.Taps));
+        Tap(1);
+        Tap(Dough);
+        Assert.Equal(1, GameLoop.Find<TapHand>()!.Taps);
+    }
+
+    [Fact]
     public void One_word_asks_for_the_second_tap_also_where_two_things_are_burnt()
     {
         Open(level: 20);

@@ -14,6 +14,25 @@ public sealed class LevelLoopTests : LevelFixture
 
     private static int TakenPlaces => Level.lstBar.Count(static place => place.IsLock);
 
+    [Theory]
+    [InlineData(1280)]
+    [InlineData(1800)]
+    public void A_butterfly_comes_from_beyond_the_edge_and_leaves_beyond_it(int width)
+    {
+        Game.Resize(width, 720);
+        Begin(12);
+        var butterfly = GameLoop.All<ButterflyEffect>().Single(static butterfly => butterfly.ID == 1).GameObject;
+        var later = butterfly.Parent!.Find("Butterfly2")!;
+        var last = butterfly.Position;
+        Assert.True(Game.RunUntil(() =>
+        {
+            if (butterfly.ActiveInHierarchy) last = butterfly.Position;
+            return later.ActiveInHierarchy;
+        }, 60));
+        Assert.True(last.X > width / 2);
+        Assert.True(later.Position.X > width / 2);
+    }
+
     [Fact]
     public void The_first_level_is_won_by_taps_and_leads_to_the_second()
     {

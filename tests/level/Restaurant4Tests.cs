@@ -91,6 +91,19 @@ public sealed class Restaurant4Tests() : KitchenFixture(4)
     }
 
     [Fact]
+    public void A_topping_without_a_dish_is_refused_at_once_while_fries_are_coming()
+    {
+        Open();
+        Tap(Fryer);
+        Assert.True(Game.RunUntil(() => Station(Fryer).IsAlmostReady, 20));
+        var lettuce = Kitchen.LstItemClick[Lettuce].GameObject;
+        var place = lettuce.LocalPosition;
+        Tap(Lettuce);
+        Game.Step(2);
+        Assert.NotEqual(place, lettuce.LocalPosition);
+    }
+
+    [Fact]
     public void Meat_without_any_free_plate_raises_no_hand()
     {
         Open();

@@ -52,6 +52,21 @@ public sealed class TopBarHintTests : TopBarFixture
     }
 
     [Fact]
+    public void No_step_uses_up_a_finished_dish_that_somebody_else_wants()
+    {
+        Play();
+        Seat(30, 4);
+        Level.lstStorage[0].InitFoodStorage(2);
+        Level.lstStorage[0].isFull = true;
+        Game.Run(5.2);
+        Assert.Same(Level.LstItemClick[6].GameObject, Hint.hand!.Parent);
+        // Who comes while the hand is there counts, too.
+        Seat(50, 3, 2);
+        Game.Step(3);
+        Assert.Same(Level.lstStorage[0].GameObject, Hint.hand!.Parent);
+    }
+
+    [Fact]
     public void Kitchens_without_hints_keep_nothing_of_them()
     {
         Play();

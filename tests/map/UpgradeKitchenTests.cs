@@ -25,6 +25,19 @@ public sealed class UpgradeKitchenTests : ResultsFixture
     }
 
     [Fact]
+    public void Each_upgrade_has_a_place_that_lights_up_for_it()
+    {
+        AnyContent.Use();
+        ConnectDB.LoadDataGame();
+        for (var restaurant = 1; restaurant <= 8; restaurant++)
+        {
+            var kitchen = KitchenContent.CreateKitchen(restaurant, Scenes.Current.Add("Canvas"))!;
+            Assert.Equal(ConnectDB.GetUpgradeRes(restaurant).Count, kitchen.GetAll<EffectUpgrade>().Count());
+            kitchen.Destroy();
+        }
+    }
+
+    [Fact]
     public void After_a_loss_the_kitchen_can_be_upgraded_for_the_next_try()
     {
         Begin(9, static () =>

@@ -94,8 +94,12 @@ public sealed class NewDishes : Component
         }
         guest = GameSetting.LstCustomerCreate.Find(guest => guest is { isOrder: true, isServe: false } && guest.ProductID.Exists(dishes.Contains));
         if (guest != null) calm -= Step;
-        PointAt(guest == null ? null : Guides.Of(GameSetting.IDRestaurant).Next([guest.ProductID.Find(dishes.Contains)], ahead: false));
+        PointAt(guest == null ? null : Guides.Of(GameSetting.IDRestaurant).Next(WithWhatItUsesUp(guest.ProductID.Find(dishes.Contains)), ahead: false));
     }
+
+    // A finished dish that somebody waits for is served before it gets toppings for somebody else.
+    private static int[] WithWhatItUsesUp(int dish) =>
+        GameManage.Instance!.FindReadyOrder(ready => ready != dish && Recipes.LeadsTo(GameSetting.IDRestaurant, ready, dish)) is > 0 and var first ? [first, dish] : [dish];
 
     private void PointAt(GameObject? target)
     {

@@ -34,6 +34,7 @@ public static class TapVerbs
         var free = FindFree(pans);
         free?.GameObject.SetActive(true);
         Answer(free != null, () => FindFree(pans) != null);
+        if (free == null) ManageRestarant.PointOutBurnt(pans);
         return free;
     }
 

@@ -15,6 +15,9 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     /// <summary>The light behind a finished dish; like its height a part of the plate.</summary>
     private static readonly Vector2 LightSize = new(0.95f, 1.4f);
 
+    /// <summary>What is told about drinks stands above what is told about their machine.</summary>
+    private static readonly Vector2 AboveMachine = new(0, 50);
+
     private static readonly Vector2 UpperLeft = new(-Screen.NormalWidth / 2, Screen.Height / 2);
 
     private readonly GameObject kitchen = new($"Restaurant{restaurant}");
@@ -37,6 +40,7 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
         foreach (var (server, machine) in servers) (server._itemClick, server._clock) = (items[machine], items[machine]._clock);
         foreach (var (number, clocks) in sounds) AddSound(number, clocks);
         foreach (var (item, (thing, light)) in opened) EffectUpgrade.AddTo(kitchen, item, thing.ToCanvas(light));
+        WatchDrinks();
         kitchen.Add<TManager>(manager =>
         {
             manager.LstItemClick.AddRange(items.Values);
@@ -96,6 +100,13 @@ public class KitchenBuilder<TManager, TItem, TClock, TPlate>(int restaurant)
     protected static Vector2 Units(float x, float y) => new Vector2(x, y) / Picture.PixelsPerUnit;
 
     private Rig? RigOf(string part) => named.GetValueOrDefault(part)?.Get<Rig>();
+
+    // Drinks have no thing of their own: their machine lights up for them.
+    private void WatchDrinks()
+    {
+        if (!opened.TryGetValue(OpenerOf("juice"), out var machine)) return;
+        foreach (var drink in ConnectDB.GetUpgradeRes(restaurant).Keys.Except(opened.Keys)) EffectUpgrade.AddTo(kitchen, drink, machine.Thing.ToCanvas(machine.Light + AboveMachine));
+    }
 
     private void Add(KitchenPart part, GameObject parent, ItemClickBase? around)
     {

@@ -34,6 +34,7 @@ public sealed class ClockRes3 : ClockBase
         Cooking = new StationPlay(static () => $"lv{GameSetting.Pan_Cream_Up}_action", Speed: static () => BatchAnimation / Common.Res3_TimeCookCream),
         Ready = new StationPlay(static () => GameSetting.Pan_Cream_Up == 2 ? "lv2_ide" : $"lv{GameSetting.Pan_Cream_Up}_idle", false),
         Batch = FillPlates,
+        FillsPlates = true,
     };
 
     // Seconds that the animation of one batch takes.

@@ -33,6 +33,7 @@ public sealed class ClockRes6 : ClockBase
         Cooking = new StationPlay(static () => $"Lo{GameSetting.Res6_CakeMachine_Up}-nau"),
         Ready = new StationPlay(static () => $"Lo{GameSetting.Res6_CakeMachine_Up}-idle", false),
         Batch = static _ => TapVerbs.FillPlates(ItemClickRes6.FirstCakePlate, GameSetting.Res6_CakeMachine_Up, ItemClickRes6.Cake),
+        FillsPlates = true,
     };
 
     private static readonly StationSteps HamStand = new()

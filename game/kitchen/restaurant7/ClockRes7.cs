@@ -34,6 +34,7 @@ public sealed class ClockRes7 : ClockBase
         Cooking = new StationPlay(static () => $"Lv{GameSetting.Res7_Owen_Up}_song"),
         Ready = new StationPlay(static () => $"Lv{GameSetting.Res7_Owen_Up}_empty", false),
         Batch = static _ => TapVerbs.FillPlates(FirstToastPlate, GameSetting.Res7_PlateToas_Up, Bread),
+        FillsPlates = true,
     };
 
     private static readonly StationSteps FruitMachine = new()

@@ -24,6 +24,7 @@ public sealed class ClockRes8 : ClockBase
         Cooking = new StationPlay(static () => $"Lv{GameSetting.Res_Item3_Up}_action"),
         Ready = new StationPlay(static () => $"Lv{GameSetting.Res_Item3_Up}_idle", false),
         Batch = static _ => TapVerbs.FillPlates(FirstHamPlate, GameSetting.Res_Item6_Up, Ham),
+        FillsPlates = true,
     };
 
     private static readonly StationSteps CannoliMachine = new()

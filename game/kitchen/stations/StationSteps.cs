@@ -27,11 +27,14 @@ public sealed class StationSteps
     /// <summary>Puts the whole batch somewhere; the station stops then and waits for its next start.</summary>
     public Action<ClockBase>? Batch { get; init; }
 
+    /// <summary>The batch comes onto the plates, where toppings can wait for it.</summary>
+    public bool FillsPlates { get; init; }
+
     public void Start(ClockBase clock)
     {
         Sound()?.CheckPlaySound();
         clock.TimeCook = CookTime();
-        clock.FillsPlates = Batch != null;
+        clock.FillsPlates = FillsPlates;
         if (BurnTime != null) clock.TimeBurnt = BurnTime() * LossesInRow.Patience;
         clock.item?.SetActive(true);
         if (Batch == null) clock._clockEffect?.OnPlayEffect1();

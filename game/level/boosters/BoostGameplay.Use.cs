@@ -124,6 +124,10 @@ public sealed partial class BoostGameplay
         {
             UsingBoost4();
         }
+        else
+        {
+            AudioManage.instance.PlayButtonNormalClick();
+        }
     }
 
     private bool IsRefused(int id, int unlockLevel)

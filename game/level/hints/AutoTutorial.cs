@@ -1,6 +1,9 @@
 namespace Talmoria;
 
-/// <summary>Points at the next step for the least patient guest when the player has done nothing for a while; in some kitchens also at what the kitchen names.</summary>
+/// <summary>
+/// Points at a finished dish that somebody waits for, else at the next step for the least patient guest, when the player has done nothing for a while; in
+/// some kitchens also at what the kitchen names.
+/// </summary>
 public sealed class AutoTutorial : Component
 {
     private const string HandPath = "UI/Gameplay/TapHand";
@@ -91,7 +94,13 @@ public sealed class AutoTutorial : Component
             StartAgain();
             return;
         }
-        if (showError || showAT || GameManage.Instance is not { } level || !IsAnybodyThere(level)) return;
+        if (showError || GameManage.Instance is not { } level || !IsAnybodyThere(level)) return;
+        if (showAT)
+        {
+            // The step that is shown may use up what has been ordered meanwhile.
+            if (level.FindReadyOrder() is > 0 and var ready && (ready != idFood || hand == null)) destroyHand();
+            return;
+        }
         timeShowAT -= Clock.Delta;
         ChooseGuest(level);
     }
@@ -174,7 +183,8 @@ public sealed class AutoTutorial : Component
     private void ShowHint(GameManage level, CustomerObject guest)
     {
         var missing = guest.LstIDFoodTemp.FindIndex(static dish => dish > 0);
-        if (missing >= 0) idFood = guest.LstIDFoodTemp[missing];
+        if (level.FindReadyOrder() is > 0 and var ready) idFood = ready;
+        else if (missing >= 0) idFood = guest.LstIDFoodTemp[missing];
         var hint = HintRules.Find(level, idFood);
         showAT = !hint.ComesLater;
         if (hint.Target == null) return;

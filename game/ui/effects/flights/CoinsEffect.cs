@@ -28,7 +28,7 @@ public sealed class CoinsEffect : Component, IPressTarget
         AudioManage.instance.PlayGetCoins();
         AddCoinTopbar();
         TellBonus();
-        CancelAll();
+        foreach (var part in GameObject.GetAll<Component>()) part.CancelAll();
         GameObject.SetActive(false);
     }
 

@@ -7,9 +7,10 @@ public sealed class ScenePath : Component
     public Vector2[] Points = [];
 
     /// <summary>Leads a thing through the points of a path. Where there is no such path the time passes all the same.</summary>
-    public static Tween Follow(GameObject mover, string name, float seconds)
-    {
-        var path = GameLoop.All<ScenePath>().FirstOrDefault(path => path.Name == name);
-        return path == null ? mover.TweenWait(seconds) : mover.TweenPath([.. path.Points.Select(path.GameObject.ToCanvas)], seconds);
-    }
+    public static Tween Follow(GameObject mover, string name, float seconds) =>
+        Find(name) is { } points ? mover.TweenPath(points, seconds) : mover.TweenWait(seconds);
+
+    /// <summary>The points of a path on the canvas; null where there is no such path.</summary>
+    public static Vector2[]? Find(string name) =>
+        GameLoop.All<ScenePath>().FirstOrDefault(path => path.Name == name) is { } path ? [.. path.Points.Select(path.GameObject.ToCanvas)] : null;
 }
