@@ -106,6 +106,16 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Fact]
+    public void The_curtains_stay_open_when_the_window_changes_its_size()
+    {
+        var curtains = Win(9).GameObject.GetAll<WinCurtains>().Single().GameObject;
+        Game.Run(1);
+        Game.Resize(1600, 720);
+        Game.Step();
+        Assert.All(curtains.Children, static curtain => Assert.Equal(Vector2.Zero, curtain.AnchoredPosition));
+    }
+
+    [Fact]
     public void No_two_wins_in_a_row_are_celebrated_alike()
     {
         WinAct? last = null;
