@@ -57,7 +57,11 @@ public sealed class FoodTournament : PopupOnMap
             var (first, places, medal, gift) = Prizes[i];
             var prize = panel.Fill("ui/panel/inner", (i - (Prizes.Length - 1) / 2f) * 146, -60, 134, 118).GameObject;
             var chest = prize.Icon("ui/chest/" + gift, 16, 0, 82, 80);
-            chest.MakeButton(() => Tournament.ShowPrize(first, chest.GameObject));
+            chest.MakeButton(() =>
+            {
+                AudioManage.instance.PlayButtonNormalClick();
+                Tournament.ShowPrize(first, chest.GameObject);
+            });
             prize.Picture("feature/tournament/rank_" + medal, -48, 34, 58).GameObject.Text(places, 0, 5, 44, 30, places.Length > 1 ? 16 : 24, "Brown");
         }
         panel.RoundButton("ui/button/help", -352, 118, 58, popup.ShowTut);

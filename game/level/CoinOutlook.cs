@@ -15,8 +15,7 @@ internal static class CoinOutlook
         {
             var restaurant = GameSetting.IDRestaurant;
             if (GameSetting.Type_Level != LevelGoal.Coins || GameSetting.HasClock || !GameSetting.AreUpgradesOpen || !Recipes.Restaurants.Contains(restaurant)) return 0;
-            var orders = GameSetting._infoCusLevel.Values.Take(GameSetting.CacheTarget);
-            int[] dishes = [.. orders.SelectMany(static order => new[] { order.IDFood1, order.IDFood2, order.IDFood3 }).Where(static dish => dish > 0)];
+            int[] dishes = [.. GameManage.OrdersAfter(0, GameSetting.CacheTarget).SelectMany(static order => order.Dishes)];
             var combos = dishes.Length / FairCombo * Combo.CoinsOfAll(FairCombo);
             if (dishes.Sum(dish => Common.PriceOfDish(restaurant, dish) + Common.GetCoinTips(dish)) + combos >= GameSetting.GOAL) return 0;
             var foods = dishes.SelectMany(dish => Recipes.FoodsOf(restaurant, dish)).ToHashSet();

@@ -13,6 +13,9 @@ public sealed partial class GameManage
     /// <summary>The end has begun; it is decided one frame later.</summary>
     private bool isEnding;
 
+    /// <summary>The win screen, which pays the win, has opened; it goes before the level does.</summary>
+    private bool isWinPaid;
+
     /// <summary>What counts for the goal.</summary>
     public static int Score => GameSetting.Type_Level switch
     {
@@ -22,13 +25,13 @@ public sealed partial class GameManage
         _ => GameSetting.Current_Coins,
     };
 
-    /// <summary>The goal is reached and the rule is kept up to now: whoever stops here has won.</summary>
+    /// <summary>The goal is reached and the rule is kept up to now: whoever stops here has won. Once the round has ended, no rule is judged any more.</summary>
     public bool CanFinish =>
-        GameSetting.LevelState == LevelState.Playing && !_endGame && !IsLesson
-        && GameSetting.CUS_NUM > 0 && GameSetting.GOAL > 0 && BrokenRule == LEVEL_TYPE.NONE && Score >= GameSetting.GOAL;
+        GameSetting.LevelState == LevelState.Playing && !_endGame
+        && GameSetting.GOAL > 0 && Score >= GameSetting.GOAL && (HasEnded || BrokenRule == LEVEL_TYPE.NONE);
 
     /// <summary>The goal is reached and no rule can take it away: all that still comes is extra.</summary>
-    public bool IsWinCertain => CanFinish && GoalLine.Rule == null;
+    public bool IsWinCertain => CanFinish && !IsLesson && GoalLine.Rule == null;
 
     /// <summary>The round is won, and all guests that it still has are there.</summary>
     public bool IsOnlyFinishing => !GameSetting.HasClock && CusNum_Level < 1 && IsWinCertain;
@@ -50,12 +53,16 @@ public sealed partial class GameManage
         UIGameplayManager.Instance?.onShowNMT();
     }
 
+    /// <summary>The time is up, or the player has finished the round: only who has everything is still there.</summary>
+    private static bool HasEnded => GameSetting.CUS_NUM < 1;
+
     private int OrderWhenGoingOn => CountCusTus >= GameSetting.Max_Cus ? 0 : CountCusTus;
 
     /// <summary>Closes a round that is won, as the end of its time does: whoever has everything still pays.</summary>
     public void FinishNow()
     {
-        if (!CanFinish) return;
+        if (!CanFinish || HasEnded) return;
+        TutorialManage.Instance?.EndLesson();
         (totalCusLevel, CusNum_Level, GameSetting.CUS_NUM) = (totalCusLevel - CusNum_Level, 0, 0);
         if (GameSetting.HasClock) TopBar.instance?.ConvertIntToTime(0);
         else TopBar.instance?.ShowCloseCus(true);
@@ -87,6 +94,7 @@ public sealed partial class GameManage
         SendAllAway();
         WinForPasses();
         StartRoutine(LoadMap());
+        isWinPaid = true;
         UIGameplayManager.Instance?.onShowGamewin();
     }
 
@@ -126,11 +134,10 @@ public sealed partial class GameManage
         Win();
     }
 
-    /// <summary>Decides at once what the clock of the level would decide a moment later: the last guest has turned to leave, and the goal is reached.</summary>
+    /// <summary>Decides at once what would be decided when the round is finished now.</summary>
     public void DecideWin()
     {
-        var isOver = IsEmpty && (!GameSetting.HasClock || GameSetting.CUS_NUM < 1);
-        if (isOver && GameSetting.LevelState == LevelState.Playing && BrokenRule == LEVEL_TYPE.NONE && Score >= GameSetting.GOAL) GameSetting.EnterLevelState(LevelState.Won);
+        if (CanFinish) GameSetting.EnterLevelState(LevelState.Won);
     }
 
     // Its pictures, and the dish that leads there, come while the player still looks at the result.

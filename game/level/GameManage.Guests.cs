@@ -75,10 +75,12 @@ public sealed partial class GameManage
     }
 
     /// <summary>The orders of the guests who are still to come, and of so many more that could be bought now.</summary>
-    internal IEnumerable<InfoCustomer> OrdersToCome(int moreGuests)
+    internal IEnumerable<InfoCustomer> OrdersToCome(int moreGuests) => OrdersAfter(moreGuests > 0 ? OrderWhenGoingOn : CountCusTus, Math.Max(0, CusNum_Level) + moreGuests);
+
+    /// <summary>The orders of so many guests of the chosen level who come after this order.</summary>
+    internal static IEnumerable<InfoCustomer> OrdersAfter(int order, int guests)
     {
-        var order = moreGuests > 0 ? OrderWhenGoingOn : CountCusTus;
-        for (var guests = Math.Max(0, CusNum_Level) + moreGuests; guests > 0; guests--)
+        for (; guests > 0; guests--)
         {
             order = OrderAfter(order);
             if (GameSetting._infoCusLevel.GetValueOrDefault(order - 1) is { } next) yield return next;

@@ -54,11 +54,11 @@ public sealed partial class GameManage : Component
         instance.Clear(this);
     }
 
-    // Whoever closes the window right after the goal has won all the same.
+    // Whoever closes the window after the goal has won all the same.
     protected override void OnQuit()
     {
         DecideWin();
-        if (GameSetting.isGamewin && GameWin.Instance == null) InitGameWin();
+        if (GameSetting.isGamewin && !isWinPaid) InitGameWin();
     }
 
     protected override void OnDestroy() => EventDispatcher.Instance.RemoveListener(EventName.AutoServe, CheckServeFoodUsingBoost);

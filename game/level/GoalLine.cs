@@ -32,7 +32,9 @@ public sealed record GoalLine(string Picture, string Text)
     public static string HowToKeepRule => Localization.Translate(RuleLessons[GameSetting.Condition_Level - 1]);
 
     /// <summary>The sign of dishes as goals: what the restaurant cooks.</summary>
-    public static string Dishes => GameSetting.IDRestaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, GameSetting.IDRestaurant)}" : "ui/level/goal_dishes";
+    public static string Dishes => DishesOf(GameSetting.IDRestaurant);
+
+    public static string DishesOf(int restaurant) => restaurant <= 8 ? $"ui/level/goal_dishes_{Math.Max(1, restaurant)}" : "ui/level/goal_dishes";
 
     /// <summary>The sign of what counts.</summary>
     public static string PictureOf(int type) => type switch

@@ -84,7 +84,8 @@ public sealed class UIWarningHandle : PopupBase
 
     protected override void OnDestroy() => btnHide.Click -= Hide;
 
-    private static bool IsWindow(GameObject popup) => popup.ActiveSelf && popup.Get<PopupBase>() is { IsAside: false };
+    // Pause and offers of a level are no popups of their own kind, but stand like all windows.
+    private static bool IsWindow(GameObject popup) => popup.ActiveSelf && (popup.Get<PopupBase>() is { } window ? !window.IsAside : popup.Find(Popup.Stand) != null);
 
     // Beside the edge of the screen the bubble moves sideways until its whole text is seen. A button that it hid would get no tap.
     private Vector2 MoveIntoScreen(Vector2 place)

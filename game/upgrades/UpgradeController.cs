@@ -135,7 +135,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         // The map announces what arrives; after a lost level nobody does.
         if (GameManage.Instance != null) Deliveries.Unpack(Restaurant);
         itemManager.Show(Restaurant);
-        dish.PictureName = GoalLine.Dishes;
+        dish.PictureName = GoalLine.DishesOf(Restaurant);
         ShowTab(FirstTab());
         AudioManage.instance.HoldMusic();
         _AudioUpgrade.Volume = GameSetting.VolumeUpgrade;

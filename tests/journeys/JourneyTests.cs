@@ -44,12 +44,9 @@ public sealed class JourneyTests : IDisposable
     {
         while (!isDone())
         {
-            // A win that is decided but not yet shown would still be paid by the end of the game.
-            if (Clock.UnscaledTime > nextEnd)
-            {
-                GameManage.Instance?.DecideWin();
-                if (!GameSetting.isGamewin || GameWin.Instance != null) ComeBack(chance.Next(3) > 0);
-            }
+            // A win that isn't shown yet would still be paid by the end of the game.
+            var isWinDue = GameWin.Instance == null && (GameSetting.isGamewin || GameManage.Instance is { CanFinish: true });
+            if (Clock.UnscaledTime > nextEnd && !isWinDue) ComeBack(chance.Next(3) > 0);
             if ((game.Time.UtcNow - start).TotalHours > LongestJourney) Fail("the journey doesn't end");
             Frame();
             if (GameManage.Instance != null && GameWin.Instance == null && TutorialManage.Instance is not { isTutorial: true } && GameLoop.Find<RateScript>() == null) (bot ??= new LevelBot(Skill.Expert)).Step();

@@ -61,25 +61,30 @@ public sealed class ChancePauseTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData("replay", 0)]
-    [InlineData("replay", 100)]
-    [InlineData("home", 0)]
-    [InlineData("home", 100)]
-    public void Who_leaves_when_the_time_is_up_is_offered_nothing_more(string way, int earned)
+    [InlineData("replay")]
+    [InlineData("home")]
+    public void Who_leaves_when_the_time_is_up_is_offered_nothing_more(string way)
     {
-        Begin(PlayedLevel, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM) = (1, 50, 1, 30));
-        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        PauseAtEnd(0);
         var (level, hearts, coins) = (Level, Hearts, Coins);
-        (GameSetting.Current_Coins, GameSetting.CUS_NUM) = (earned, 1);
-        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 5));
-        GameLoop.Pause(true);
-        GameLoop.Pause(false);
-        Game.Step(2);
         Tap(Button(way));
         if (way == "home") GameLoop.Find<PopupPause>()!.btnYes();
         Assert.True(Game.RunUntil(() => GameManage.Instance != level && (GameSetting.isStartGame || ManageLevel.Instance != null), 20));
         Assert.True(GameLoop.Find<LevelOffer>() == null && GameWin.Instance == null);
         Assert.Equal((way == "home" ? hearts - 1 : hearts, coins, false), (Hearts, Coins, GameSetting.isOnPause));
+    }
+
+    [Theory]
+    [InlineData("replay")]
+    [InlineData("home")]
+    public void Who_has_won_when_the_time_is_up_keeps_the_win(string way)
+    {
+        PauseAtEnd(100);
+        var (hearts, coins) = (Hearts, Coins);
+        Tap(Button(way));
+        Tap(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName), 2);
+        Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 10));
+        Assert.Equal((hearts, coins + 100, 1), (Hearts, Coins, Stars(PlayedLevel)));
     }
 
     [Fact]
@@ -102,6 +107,18 @@ public sealed class ChancePauseTests : ResultsFixture
     private static Button Button(string name) => Panel.GameObject.GetAll<Button>().First(button => button.Name == name);
 
     private static Button Booster(int id) => Panel.GameObject.GetAll<BoosterSlot>().First(slot => slot.Icon.PictureName == RewardPictures.Of(id)).Button;
+
+    // Whoever turns to another window for a moment finds the pause there.
+    private void PauseAtEnd(int earned)
+    {
+        Begin(PlayedLevel, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM) = (1, 50, 1, 30));
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        (GameSetting.Current_Coins, GameSetting.CUS_NUM) = (earned, 1);
+        Assert.True(Game.RunUntil(static () => GameSetting.CUS_NUM == 0, 5));
+        GameLoop.Pause(true);
+        GameLoop.Pause(false);
+        Game.Step(2);
+    }
 
     private void Pause()
     {

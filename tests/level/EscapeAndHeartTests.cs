@@ -142,6 +142,38 @@ public sealed class EscapeAndHeartTests : ResultsFixture
         Assert.Equal((hearts - 1 + stars, stars), (Hearts, DataManager.GetInstance().GetLevelStage(1, 9)));
     }
 
+    [Theory]
+    [InlineData("finished", 0)]
+    [InlineData("finished", 1)]
+    [InlineData("finished and left", 1)]
+    [InlineData("going on", 1)]
+    public void A_window_that_is_closed_once_the_goal_is_reached_keeps_the_win(string state, int mode)
+    {
+        Begin(9, () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM) = (1, 50, mode, 60));
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
+        var (coins, hearts) = (Coins, Hearts);
+        GameSetting.Current_Coins = 80;
+        GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!.ProductID.Clear();
+        if (state != "going on") Level.FinishNow();
+        Game.Run(0.2);
+        if (state == "finished and left") GameLoop.Pause(true);
+        Game.Restart();
+        GameSetting.GoTo(1);
+        Assert.Equal((coins + 80, hearts, 1), (Coins, Hearts, Stars(9)));
+    }
+
+    [Fact]
+    public void A_win_is_paid_once_also_when_the_window_is_closed_on_the_way_to_the_map()
+    {
+        var coins = Coins;
+        // A map that takes long to load comes after its screen has gone.
+        Win(9).GameObject.Destroy();
+        Game.Step();
+        Game.Restart();
+        GameSetting.GoTo(1);
+        Assert.Equal((coins + 130, 1), (Coins, Stars(9)));
+    }
+
     [Fact]
     public void Nobody_finds_the_pause_panel_in_a_won_level()
     {

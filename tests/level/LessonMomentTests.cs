@@ -287,6 +287,30 @@ public sealed class LessonMomentTests : LessonFixture
     [Fact]
     public void The_guest_with_the_longest_combo_stays_until_it_was_explained()
     {
+        var guest = ServeLongestCombo();
+        Game.Run(12);
+        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, guest.isLeave));
+        LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
+        Assert.True(Game.RunUntil(() => guest.isLeave, 3));
+    }
+
+    [Fact]
+    public void A_round_that_is_won_can_be_finished_while_the_cook_explains_something()
+    {
+        ServeLongestCombo();
+        (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Condition_Level) = (1, 1, 0);
+        Game.Run(2);
+        Taps.Press(TopBar.instance!.ButtonPause);
+        Game.Run(1);
+        GameLoop.Find<PauseGameControll>()!.ClickBackMap();
+        Game.Run(1);
+        Taps.Press(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName));
+        Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 10));
+    }
+
+    private CustomerObject ServeLongestCombo()
+    {
         Begin(8, static () => DataManager.GetInstance().SetTutorial(MoreTutorialBase.MaxCombo, 0));
         Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 12));
         var guest = GameSetting.LstCustomerCreate.Find(static guest => guest.isOrder)!;
@@ -294,10 +318,6 @@ public sealed class LessonMomentTests : LessonFixture
         guest.ProductID.Clear();
         guest.CusHappyDone();
         WaitForLesson(2);
-        Game.Run(12);
-        Assert.Equal((true, false), (TutorialManage.Instance!.isTutorial, guest.isLeave));
-        LessonPlayer.Follow(Game);
-        Assert.True(GameSetting.HasTutorial(MoreTutorialBase.MaxCombo));
-        Assert.True(Game.RunUntil(() => guest.isLeave, 3));
+        return guest;
     }
 }

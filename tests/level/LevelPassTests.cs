@@ -58,11 +58,14 @@ public sealed class LevelPassTests : LevelFixture
         Assert.Equal(3, GameWin.PointSSPWin);
     }
 
-    [Fact]
-    public void A_level_left_in_the_pause_counts_as_lost_for_the_season()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_level_left_or_restarted_in_the_pause_counts_as_lost_for_the_season(bool isRestarted)
     {
         OpenSeason();
-        foreach (var end in (Action[])[PauseGameControll.BackWorldMap, static () => Level.InitGameLose(1), static () => Level.InitGameWin()])
+        Action leave = isRestarted ? static () => UIGameplayManager.Instance!._uiGamePause!.Get<PauseGameControll>()!.ResetGame() : PauseGameControll.BackWorldMap;
+        foreach (var end in (Action[])[leave, static () => Level.InitGameLose(1), static () => Level.InitGameWin()])
         {
             Open(1, static () => GameSetting.PointPlusTag = 5);
             end();

@@ -113,8 +113,11 @@ public sealed class ResultsLossTests : ResultsFixture
         var level = DataManager.GetInstance().GetItemUpgradeData(1, item);
         Deliveries.Order(1, item, rows[1]);
         Game.Time.Advance(rows[1].TimeWait + 1);
+        // Before the level the kitchen was looked at from the map.
+        UpgradeController.InitFromIconMap = true;
         Tap(Failed.btnUpgrade);
         Assert.True(Game.RunUntil(static () => UpgradeController.Instance != null));
+        Assert.False(UpgradeController.InitFromIconMap);
         Assert.Equal((level + 1, null), (DataManager.GetInstance().GetItemUpgradeData(1, item), Deliveries.TimeLeft(1, item)));
     }
 
@@ -135,6 +138,37 @@ public sealed class ResultsLossTests : ResultsFixture
             foreach (var _ in rows.Skip(1)) ManageUpgrade.UpgradeRes(item, 1);
         }
         if (missed > 0) GameSetting.MissedDishes.Add(missed);
+        Level.TestButton(2);
+        Game.Step();
+        Assert.Contains(Localization.Translate(term), ShownTexts);
+    }
+
+    [Theory]
+    [InlineData(4, "Upgrade/Res1Item4")]
+    [InlineData(20, "Upgrade/Res1Item2")]
+    public void Where_all_guests_together_cant_pay_the_goal_a_loss_names_the_dishes(int guests, string term)
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        GameConstan.AddCoin("", "", "", 100_000, true);
+        // After the last order the second one comes again.
+        Begin(ReplayedLevel, () =>
+        {
+            ConnectDB.SetOrders([new() { IdFood1 = 2 }, new() { IdFood1 = 2 }]);
+            (GameSetting.Type_Level, GameSetting.Mode_Level, GameSetting.GOAL, GameSetting.CUS_NUM, GameSetting.CacheTarget) = (CoinsCount, 0, 100, guests, guests);
+        });
+        Level.TestButton(2);
+        Game.Step();
+        Assert.Contains(Localization.Translate(term), ShownTexts);
+    }
+
+    [Theory]
+    [InlineData(false, "Tips/Tip3")]
+    [InlineData(true, "Gameplay/Ordered_tip")]
+    public void Who_let_food_burn_reads_what_helps_with_free_or_full_plates(bool areFull, string term)
+    {
+        Begin(ReplayedLevel);
+        GameSetting.isItemFire = true;
+        foreach (var plate in Level.lstStorage) plate.isFull = areFull;
         Level.TestButton(2);
         Game.Step();
         Assert.Contains(Localization.Translate(term), ShownTexts);

@@ -270,6 +270,36 @@ public sealed class TopBarTests : TopBarFixture
     }
 
     [Fact]
+    public void The_last_seconds_tick_as_long_as_they_run()
+    {
+        Play(static () => (GameSetting.Mode_Level, GameSetting.CUS_NUM) = (1, 60));
+        var ticking = Bar.Counter.GameObject.Get<SoundSource>()!;
+        GameSetting.CUS_NUM = 10;
+        Game.Run(6);
+        Assert.True(ticking.IsPlaying);
+        Bar.PauseGame();
+        Game.Run(12);
+        Assert.True(ticking.IsPlaying, "it doesn't go on after the pause");
+        GameLoop.Find<PauseGameControll>()!.ContinusGame();
+        Game.Run(1);
+        Assert.True(ticking.IsPlaying);
+        Bar.ConvertIntToTime(0);
+        Game.Run(0.5);
+        Assert.False(ticking.IsPlaying);
+    }
+
+    [Fact]
+    public void What_the_bar_explains_makes_room_for_the_pause()
+    {
+        Play();
+        Bar.ShowInfo(Bar.objCombo, "This is told");
+        Game.Run(0.5);
+        Bar.PauseGame();
+        Game.Step(2);
+        Assert.Null(GameLoop.Find<UIWarningHandle>());
+    }
+
+    [Fact]
     public void The_sign_opens_and_leaves_or_stays_closed_when_nobody_will_come()
     {
         Play();

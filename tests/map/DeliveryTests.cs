@@ -7,6 +7,16 @@ public sealed class DeliveryTests : UpgradeFixture
 {
     private static RecordedAds Ads => (RecordedAds)Services.Ads;
 
+    [Fact]
+    public void Another_restaurants_kitchen_shows_its_own_dishes()
+    {
+        Show(3, 70, 0, 0);
+        Screen.Hide();
+        UIMapHandle.Instance!.OnShowUpgradeRes(1);
+        Game.Run(0.5);
+        Assert.Contains(Screen.tabCarrot.GameObject.GetAll<Image>(), static sign => sign.PictureName == GoalLine.DishesOf(1));
+    }
+
     [Theory]
     [InlineData(59, "00:59")]
     [InlineData(3600, "01:00:00")]

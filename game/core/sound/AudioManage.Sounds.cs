@@ -55,8 +55,6 @@ public sealed partial class AudioManage
 
     public void PlayGoalSoundFinish() => Play("Sounds/snd_PanelOut");
 
-    public void PlayTimeClockSound() => Play("Sounds/snd_TimeClock");
-
     public void PlayTimeUpSound() => Play("Sounds/time-up");
 
     public void PlayShowError() => Play("Sounds/error_violet");

@@ -25,6 +25,17 @@ public class Guide
             from step in Recipes.Topping(restaurant, topping.Food).Steps
             select new Topping(step.To, step.From, topping.Item)];
 
+    /// <summary>Whether what has burnt had no place on a plate. Where it was thrown away already, any kind of dish that fills all its plates tells so.</summary>
+    public virtual bool HadNoPlate
+    {
+        get
+        {
+            var cooked = Array.FindAll(Lines, static line => line.Raw != line.FirstPan && PlatesOf(line).Any());
+            var burnt = Array.FindAll(cooked, static line => Pans(line).Any(static pan => pan._clock!.Burn));
+            return Array.Exists(burnt.Length > 0 ? burnt : cooked, line => PlatesOf(line).All(plate => plate.isFull && !TakesFood(plate)));
+        }
+    }
+
     /// <summary>
     /// What to tap for the dishes that are wanted, the most urgent first; null when there is nothing to do but wait. With nothing else to do, who works
     /// ahead makes what may be ordered next.

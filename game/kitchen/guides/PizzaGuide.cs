@@ -22,6 +22,9 @@ public sealed class PizzaGuide : Guide
          where (which >> topping & 1) == 1
          select new Topping(With(which), With(which - (1 << topping)), FirstTopping + topping)).Prepend(new Topping(Plain, 0, Sauce));
 
+    /// <summary>Guests get their pizzas from the oven.</summary>
+    public override bool HadNoPlate => true;
+
     public override GameObject? Next(IEnumerable<int> wanted, bool ahead = true)
     {
         var baking = Items.Skip(FirstOven).Take(Ovens).Where(static oven => IsOpen(oven) && oven._clock!.isNull).ToList();

@@ -19,7 +19,6 @@ public sealed partial class PauseGameControll : Component
         GameSetting.PlayAllAudio();
         GameSetting.PauseByPlayer(false);
         if (GameSetting.isGameLose) UIGameplayManager.Instance?.onShowGameLose();
-        if (TopBar.instance is { under5s: true }) AudioManage.instance.PlayTimeClockSound();
         SetDataBoost();
         HidePause();
         ForgetSteps();

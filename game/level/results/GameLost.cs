@@ -65,7 +65,12 @@ public sealed partial class GameLost : LevelScreen
         Hide();
     }
 
-    private static void OnInitUpgrade() => UIController.Instance?.OnShowUpgrade();
+    private static void OnInitUpgrade()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UpgradeController.InitFromIconMap = false;
+        UIController.Instance?.OnShowUpgrade();
+    }
 
     private void UpdateUIBoost(EventName key, object? data) => ShowBoosters();
 

@@ -176,7 +176,9 @@ public sealed partial class LevelFailed : PopupBase
 
     private static void OnShowUpgradeRes()
     {
+        AudioManage.instance.PlayButtonNormalClick();
         var helps = LostLevel.Affordable;
+        UpgradeController.InitFromIconMap = false;
         UIController.Instance?.OnShowUpgrade();
         UpgradeController.Instance?.ShowNext(helps);
         MyFirebaseTracking.SetCurrentRes(GameSetting.IDRestaurant);

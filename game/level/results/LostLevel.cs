@@ -29,7 +29,8 @@ public static class LostLevel
     /// The term of what brings more coins, when nearly everybody was served and it still wasn't enough; null when something else went wrong. Better
     /// dishes are only named if fair combos wouldn't have sufficed and one can be paid.
     /// </summary>
-    public static string? CoinAdvice => !LacksCoins ? null : LacksCombos || !Helpful.Any(static thing => thing.Next.Type != Machine) ? "Gameplay/Combo_tip" : "Tips/Tip11";
+    public static string? CoinAdvice => !LacksCoins ? null
+        : CoinOutlook.FoodToUpgrade == 0 && (LacksCombos || !Helpful.Any(static thing => thing.Next.Type != Machine)) ? "Gameplay/Combo_tip" : "Tips/Tip11";
 
     /// <summary>Whether anything in the kitchen can still get better.</summary>
     public static bool CheckUpgrade() =>
@@ -38,9 +39,10 @@ public static class LostLevel
 
     /// <summary>
     /// The item whose upgrade helps the next try most of those that the player can pay now; 0 when there is none. Dishes that pay more only help where
-    /// coins are counted, and of the machines the slowest one for which guests have waited in vain. What is there at once goes first.
+    /// coins are counted, and first of all where all guests together can't pay the goal; of the machines the slowest one for which guests have waited in
+    /// vain. What is there at once goes first.
     /// </summary>
-    public static int Affordable => Helpful
+    public static int Affordable => CoinOutlook.FoodToUpgrade is > 0 and var food ? food : Helpful
         .OrderBy(static thing => LacksCoins && thing.Next.Type == Machine != LacksCombos)
         .ThenByDescending(static thing => MissedStations.Contains(thing.Item) ? thing.Next.Time : 0)
         .ThenBy(static thing => thing.Next.TimeWait > 0).ThenBy(static thing => thing.Next.Recomment).FirstOrDefault().Item;
@@ -49,9 +51,9 @@ public static class LostLevel
     public static string Tip => GameManage.BrokenRule switch
     {
         LEVEL_TYPE.NO_RECYLE => "Tips/Tip31",
-        LEVEL_TYPE.NO_BURN => "Tips/Tip3",
+        LEVEL_TYPE.NO_BURN => BurningTip,
         LEVEL_TYPE.NO_CUSTOMER_LEAVE => "Tips/Tip6",
-        _ when GameSetting.isItemFire => "Tips/Tip3",
+        _ when GameSetting.isItemFire => BurningTip,
         _ when GameSetting.isHungry => "Tips/Tip6",
         _ => GameSetting.Type_Level switch { LevelGoal.Dishes => "Tips/Tip7", LevelGoal.Likes => "Tips/Tip9", LevelGoal.Combos => "Tips/Tip1", _ => "Tips/Tip2" },
     };
@@ -60,6 +62,9 @@ public static class LostLevel
     public static string Title => GameSetting.IsBonusLevel
         ? Localization.Translate("Levsreen13")
         : string.Format(CultureInfo.InvariantCulture, Localization.Translate("Level1"), Number(StarsWon + 1, GameSetting.isPlayLevelExtra));
+
+    private static string BurningTip =>
+        GameManage.Instance != null && Recipes.Restaurants.Contains(GameSetting.IDRestaurant) && Guides.Of(GameSetting.IDRestaurant).HadNoPlate ? "Gameplay/Ordered_tip" : "Tips/Tip3";
 
     private static int StarsWon => DataManager.GetInstance().GetLevelStage(GameSetting.IDWorldMap, GameSetting.Num_Levels);
 

@@ -72,7 +72,8 @@ public sealed class GoalMeter : Component
         iconCoins.PictureName = GoalLine.PictureOf(GameSetting.Type_Level);
         btnInfoGoal2.Click = () =>
         {
-            if (GameManage.Instance is { CanFinish: true }) UIGameplayManager.Instance?.onShowFinish();
+            // While the cook speaks a tap on the bar may only mean that she can go on.
+            if (GameManage.Instance is { CanFinish: true } && TutorialManage.Instance is not { isTutorial: true }) UIGameplayManager.Instance?.onShowFinish();
             else SignInfo.Show(GameObject, Localization.Translate(term));
         };
     }

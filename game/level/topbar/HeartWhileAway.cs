@@ -19,9 +19,10 @@ public sealed class HeartWhileAway : Component
         }
     }
 
+    // A win gives back what was taken when the player turned to another window before closing this one.
     protected override void OnQuit()
     {
         GameManage.Instance?.DecideWin();
-        OnPause(true);
+        OnPause(!GameSetting.isGamewin);
     }
 }

@@ -25,6 +25,7 @@ public sealed class LevelCounter : Component
     public bool isTypeLevelTimes => GameSetting.CUS_NUM > MostGuests;
 
     private EffectClock clockAlarm = null!;
+    private SoundSource ticking = null!;
     private Tween mourning;
     private int shownTime;
     private float beat;
@@ -38,6 +39,7 @@ public sealed class LevelCounter : Component
             counter.txtCUS_NUM = root.Text("", 25, 2, 54, 40, 28, "Plum");
             counter.IconTypeLevel = root.Icon("ui/level/limit_customers", -20, 0, 56, 56);
             counter.clockAlarm = counter.IconTypeLevel.GameObject.Add<EffectClock>(static alarm => alarm.Enabled = false);
+            counter.ticking = root.Add<SoundSource>(static ticking => ticking.Clip = Sounds.Get("Sounds/snd_TimeClock"));
             counter.btnInfoGoal1 = root.InfoButton();
         });
     }
@@ -68,10 +70,19 @@ public sealed class LevelCounter : Component
         if (time == LastSeconds && !under5s)
         {
             clockAlarm.Enabled = true;
-            AudioManage.instance.PlayTimeClockSound();
+            ticking.Play();
             under5s = true;
         }
         if (time > LastSeconds) under5s = false;
+        if (time is 0 or > LastSeconds) ticking.Stop();
+    }
+
+    // It is heard as long as the last seconds run.
+    protected override void OnFrame()
+    {
+        if (GameSetting.LevelState != LevelState.Playing) ticking.Stop();
+        else if (GameSetting.isOnPause || TutorialManage.Instance is { isTutorial: true }) ticking.Pause();
+        else ticking.Resume();
     }
 
     /// <summary>A guest was lost: the counter shakes its head.</summary>

@@ -92,6 +92,5 @@ public sealed partial class GameWin
         var scale = Math.Min(1, Screen.Size.X / Screen.NormalWidth);
         lights.GameObject.LocalScale = board.LocalScale = new Vector2(scale);
         party.Fit(scale);
-        curtains.SlideIn();
     }
 }

@@ -61,6 +61,7 @@ public sealed partial class GameWin : Component
         Act = WinAct.Choose(_levelStage);
         rain.DataName = Act.Rain;
         curtains.Dye();
+        curtains.SlideIn();
         party.Invite(Act, _levelStage);
         Settle();
         AutoShowFirstLevelNextGroup();

@@ -41,6 +41,7 @@ public sealed class UIPopupLoginFB : UIPopup
     /// <summary>For players who are signed in on another device.</summary>
     public void EnterCode()
     {
+        AudioManage.instance.PlayButtonNormalClick();
         HidePopup();
         UIController.Instance?.InitOtherDevice();
     }
