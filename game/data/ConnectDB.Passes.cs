@@ -4,7 +4,6 @@ namespace Talmoria;
 public static partial class ConnectDB
 {
     private const string Settled = "OK";
-    private const string Untold = "Untold";
 
     private static SeasonTables? season;
 
@@ -40,27 +39,6 @@ public static partial class ConnectDB
         LoadSeasonPass(data.GetCurrentSeasonPass().ID_BUNDLE);
     }
 
-    /// <summary>
-    /// Hands over, once, what was given after the end of seasons and the player hasn't heard of yet: amounts of the same kind together, keepsakes one by one.
-    /// Coins of another world wait until the player is back there.
-    /// </summary>
-    public static List<(REWARD_TYPE Type, int Quantity)> TakeLeftInSeasons()
-    {
-        var isHere = LeftInSeasons.ToLookup(static reward => reward.World == 0 || reward.World == GameSetting.IDWorldMap);
-        if (isHere[true].Any()) DataSyncUtils.ByItself(() => LeftInSeasons = isHere[false]);
-        return [.. isHere[true].GroupBy(static reward => (reward.Type, Keepsake: reward.Type is REWARD_TYPE.FrameGame or REWARD_TYPE.Avatar or REWARD_TYPE.Emoji ? reward.Quantity : 0))
-            .Select(static alike => (alike.Key.Type, alike.Key.Keepsake > 0 ? alike.Key.Keepsake : alike.Sum(static reward => reward.Quantity)))];
-    }
-
-    // It is a part of the save that has got the rewards. Only coins belong to a world.
-    private static IEnumerable<(REWARD_TYPE Type, int Quantity, int World)> LeftInSeasons
-    {
-        get => from reward in Json.Read<List<int[]>>(DataManager.GetDataModel().settledPasses.GetString(Untold) is { Length: > 0 } stored ? stored : "[]", Untold)
-               where reward is [_, > 0, _]
-               select ((REWARD_TYPE)reward[0], reward[1], reward[2]);
-        set => DataManager.GetDataModel().settledPasses.SetString(Untold, Json.Write(value.Select(static reward => new[] { (int)reward.Type, reward.Quantity, reward.World }).ToList()));
-    }
-
     // Each reward is marked as taken too: a clock that was wrong can bring a season back.
     private static void Settle(DataSeasonPass past)
     {
@@ -73,7 +51,7 @@ public static partial class ConnectDB
             if (book.HasPremium) given.AddRange(book.Take(tier, true, tables.RewardsOf(tier, true)));
             given.AddRange(book.Take(tier, false, tables.RewardsOf(tier, false)));
         }
-        if (given.Count > 0) LeftInSeasons = LeftInSeasons.Concat(given.Select(static reward => (reward.Type, reward.Quantity, reward.Type == REWARD_TYPE.Coins ? GameSetting.IDWorldMap : 0)));
+        UntoldGifts.Note(given);
         past.SSP_CLAIMED_OUTTIME = Settled;
     }
 

@@ -15,8 +15,6 @@ public sealed partial class FoodFestController
 
     private static readonly string[] keyClaim = [PlayerPrefKey.CLAIM_BOX_FOODFEST1, PlayerPrefKey.CLAIM_BOX_FOODFEST2, PlayerPrefKey.CLAIM_BOX_FOODFEST3];
 
-    private static List<(REWARD_TYPE Type, int Quantity)> sentAfter = null!;
-
     /// <summary>The time that is left; nothing without a fest.</summary>
     public static TimeSpan Left =>
         GameSetting.OpenFoodFest != 0 && Moments.Until(StoredSettings.GetText(PlayerPrefKey.TIME_END_FOODFEST)) is var left && left < Longest ? left : TimeSpan.Zero;
@@ -74,22 +72,15 @@ public sealed partial class FoodFestController
         return true;
     }
 
-    // Shows what was given after the end of a fest.
-    [MapPopup(MapMoment.News, 30)]
-    private static bool ShowLeftBehind()
-    {
-        if (GameSetting.OpenFoodFest != 0 && !IsOn) GiveLeftBehind();
-        if (sentAfter.Count == 0) return false;
-        BoxReward2020.Present([.. sentAfter]);
-        sentAfter.Clear();
-        return true;
-    }
-
-    // Gives what was reached, and shows it in a chest of its own. The level has promised it.
+    // Gives what was reached, and shows it in a chest of its own. The level has promised it. After the end of the fest it lies in a common one.
     [MapPopup(MapMoment.Gift, 30)]
     private static bool HandOver()
     {
-        if (!IsOn) return false;
+        if (!IsOn)
+        {
+            if (GameSetting.OpenFoodFest != 0) GiveLeftBehind();
+            return false;
+        }
         var given = TakeReached();
         FoodFestReward.Present<FoodFestReward>(given);
         return given.Count > 0;
@@ -115,7 +106,7 @@ public sealed partial class FoodFestController
 
     private static bool IsReady(int box) => ConnectDB.FoodFestData.Points[box] is > 0 and var point && ScoreEventFoodFest >= point && !IsClaimed(box);
 
-    private static void GiveLeftBehind() => sentAfter.AddRange(TakeReached());
+    private static void GiveLeftBehind() => UntoldGifts.Note(TakeReached());
 
     private static List<(REWARD_TYPE Type, int Quantity)> TakeReached() => [.. Enumerable.Range(0, keyClaim.Length).Where(IsReady).ToArray().SelectMany(Open)];
 
@@ -124,9 +115,6 @@ public sealed partial class FoodFestController
         StoredSettings.SetText(keyClaim[box], Done);
         return new RewardGrant("REWARD_EVENT_FF", "REWARD_EVENT_FF", "REWARD_EVENT_FF").Give(ConnectDB.FoodFestData.Gift(box)).Given;
     }
-
-    [OnGameStart]
-    private static void ResetWeek() => sentAfter = [];
 
     private sealed record ReachedInFest(int Score, string[] Marks);
 }

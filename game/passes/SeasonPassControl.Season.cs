@@ -18,15 +18,6 @@ public sealed partial class SeasonPassControl
     [MapPopup(MapMoment.Event, 10)]
     public static bool ShowReached() => isUnlockNextLevel && ShowItself();
 
-    // What was earned in a season that is over was given already.
-    [MapPopup(MapMoment.Gift, 60)]
-    private static bool ShowLeftBehind()
-    {
-        var given = ConnectDB.TakeLeftInSeasons();
-        BoxReward2020.Present(given);
-        return given.Count > 0;
-    }
-
     private static bool ShowItself()
     {
         if (GameData.OnGetLevel(1) < GameSetting.LEVEL_UNLOCK_SSP || !GameManage.CanEarnForSeason) return false;

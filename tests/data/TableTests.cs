@@ -78,7 +78,7 @@ public sealed class TableTests : IDisposable
         var before = Owned();
         ConnectDB.AutoAddDataRewardSSPOutDate();
         Assert.Equal(before, Owned());
-        Assert.Empty(ConnectDB.TakeLeftInSeasons());
+        Assert.Empty(UntoldGifts.Take());
         game.Time.Advance(TimeSpan.FromDays(20).TotalSeconds);
         ConnectDB.AutoAddDataRewardSSPOutDate();
         var after = Owned();
@@ -86,12 +86,12 @@ public sealed class TableTests : IDisposable
         // It is still told after a restart, and its coins in their own world.
         game.Restart();
         GameSetting.GoTo(2);
-        Assert.DoesNotContain(ConnectDB.TakeLeftInSeasons(), static reward => reward.Type == REWARD_TYPE.Coins);
+        Assert.DoesNotContain(UntoldGifts.Take(), static reward => reward.Type == REWARD_TYPE.Coins);
         GameSetting.GoTo(1);
-        Assert.Single(ConnectDB.TakeLeftInSeasons(), static reward => reward.Type == REWARD_TYPE.Coins);
+        Assert.Single(UntoldGifts.Take(), static reward => reward.Type == REWARD_TYPE.Coins);
         ConnectDB.AutoAddDataRewardSSPOutDate();
         Assert.Equal(after, Owned());
-        Assert.Empty(ConnectDB.TakeLeftInSeasons());
+        Assert.Empty(UntoldGifts.Take());
     }
 
     [Theory]

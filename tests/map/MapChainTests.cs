@@ -15,6 +15,7 @@ public sealed class MapChainTests : MapChainFixture
         { "FoodFest", static () => FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = Events.In(7) }) },
         { "DailyBonus", static () => Data.m_DataCurrency.TimeLoginGame = "" },
         { "BoxReward2020", EndPiggyBank },
+        { "BoxReward2020", EndSeason },
     };
 
     [Fact]
@@ -91,6 +92,19 @@ public sealed class MapChainTests : MapChainFixture
             Game.Load("SceneMap1");
             Assert.Equal(met, string.Concat(CloseAll()));
         }
+    }
+
+    [Fact]
+    public void After_a_long_absence_a_single_chest_holds_all_that_was_earned_before()
+    {
+        ComeFromRounds(0, 30, 31, static () =>
+        {
+            StoredSettings.SetText(PlayerPrefKey.TIMEWELCOMEBACK, GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-20)));
+            Order(1, 2);
+            EndPiggyBank();
+            EndSeason();
+        });
+        Assert.Equal(["ItemUpgradeDone", "BoxReward2020", "WelcomeBack"], CloseAll());
     }
 
     [Theory]
@@ -286,6 +300,13 @@ public sealed class MapChainTests : MapChainFixture
     }
 
     private static void EarnKeyAndCard() => GameSetting.isShowKey = GameSetting.isShowCard = GameSetting.isEffectKeyCard = true;
+
+    private static void EndSeason()
+    {
+        var season = Data.GetCurrentSeasonPass();
+        (season.SSP_TIME_START, season.SSP_TIME_TO, season.SSP_POINT) = (Events.In(-20), Events.In(-6), 24);
+        ConnectDB.AutoAddDataRewardSSPOutDate();
+    }
 
     private static void BeginSeason()
     {

@@ -148,7 +148,10 @@ public sealed class DeviceTests : DeviceFixture
             house.Play("second");
             house.Game.Load(0);
             Assert.True(house.Game.RunUntil(static () => Scenes.Current.Name == "SceneMap1", 60));
-            house.Game.Run(60);
+            house.Game.Run(30);
+            // Nor does it to be told of the rest of a season.
+            house.Game.Celebrate();
+            house.Game.Run(30);
         }
         Assert.True(Wallet.Gems > 50);
         house.IsCut = false;
