@@ -94,7 +94,8 @@ public sealed class EventLeaderboard : PopupOnMap
         root.Stretch();
         return root.Add<EventLeaderboard>(popup =>
         {
-            var back = root.Fill("feature/tournament/backdrop", 0, 0, Math.Max(Screen.NormalWidth, Screen.Size.X) + 4, Screen.Height + 4);
+            var back = root.Fill("feature/tournament/backdrop", 0, 0, 0, 0);
+            back.GameObject.Stretch(-2);
             back.TakesTaps = true;
             back.HidesAllBelow = true;
             var main = root.Area("Main", 0, 0, 1, 1);

@@ -69,6 +69,24 @@ public sealed class LayoutTests
         Assert.True(faults.Count == 0, string.Join('\n', faults));
     }
 
+    [Theory]
+    [InlineData(typeof(EventLeaderboard))]
+    [InlineData(typeof(SpinWheel))]
+    [InlineData(typeof(SeasonPassControl))]
+    public void What_hides_the_map_still_does_in_a_window_that_has_grown(Type popup)
+    {
+        using var game = new HeadlessGame { FailsOnErrors = false };
+        AnyContent.Use();
+        var exhibit = new Catalogue().All.OfType<TemplateExhibit>().Single(exhibit => exhibit.Name == Templates.PathOf(popup));
+        Show.Begin(exhibit, exhibit.States.FirstOrDefault());
+        game.Run(1);
+        game.Resize(2100, 720);
+        game.Run(0.1);
+        var ground = GameLoop.All<Image>().Single(static image => image.HidesAllBelow).GameObject;
+        var covered = OnCanvas(ground, ground.Rect);
+        Assert.True(covered.X <= -Screen.Size.X / 2 && covered.Right >= Screen.Size.X / 2, $"{covered} in {Screen.Size}");
+    }
+
     private static void Check(Predicate<string> isMeant, IEnumerable<string> languages, int width, int height)
     {
         using var game = new HeadlessGame { FailsOnErrors = false };

@@ -34,7 +34,7 @@ public partial class LevelScreen
         screen.BuildGoals(window.Panel);
         screen.BuildBoosters(window.Panel);
         screen.btnUpgrade = window.Panel.WideButton("Result/Upgrade", -155, ButtonsY, 220, Tone.Orange, 74);
-        screen.itTime = screen.btnUpgrade.GameObject.Picture("rigs/arrow_up", 99, 28, 50).GameObject.Add<ZoomBtn>();
+        screen.itTime = screen.btnUpgrade.GameObject.Picture("rigs/arrow_up", 104, 38, 44).GameObject.Add<ZoomBtn>();
         screen.btnPlay = window.Panel.WideButton(playTerm, PlayBesideUpgrade, ButtonsY, 286, height: 80);
         HandController.AddTo(screen.btnPlay.GameObject, HandPlace);
         window.PopIn(screen.btnUpgrade, screen.btnPlay);

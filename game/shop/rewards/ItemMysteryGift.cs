@@ -12,8 +12,8 @@ public sealed class ItemMysteryGift : Component
     private EffectGift shaking = null!;
     private string openPicture = "";
     private Button btnClaim = null!;
+    private Button btnWatch = null!;
     private Localize txtClaim = null!;
-    private Image imgVideo = null!;
 
     /// <summary>The gift has been opened.</summary>
     public bool Claimed { get; private set; }
@@ -39,7 +39,8 @@ public sealed class ItemMysteryGift : Component
             gift.shaking = gift.box.GameObject.Add<EffectGift>();
             gift.btnClaim = root.WideButton("Giftbox_Open", 0, -120, 190, height: 64, click: gift.Claim);
             gift.txtClaim = gift.btnClaim.LabelOf().GameObject.Get<Localize>()!;
-            gift.imgVideo = gift.btnClaim.GameObject.Icon("ui/icon/video", -72, 2, 40, 40);
+            gift.btnWatch = root.IconButton("ui/icon/video", "", 0, -120, 190, height: 64, click: gift.Claim);
+            gift.btnWatch.LabelOf().Bind("Giftbox_Open");
             gift.box.MakeButton(gift.Claim);
         });
     }
@@ -73,10 +74,10 @@ public sealed class ItemMysteryGift : Component
     {
         var costsAd = !Claimed && Popup is { FreeClaim: false };
         shaking.Enabled = !Claimed && !costsAd;
-        imgVideo.GameObject.SetActive(costsAd);
         txtClaim.Term = Claimed ? "Giftbox_Received" : "Giftbox_Open";
         btnClaim.Interactable = !Claimed;
-        btnClaim.GameObject.SetActive(!costsAd || AllAdsController.IsRewardedReady);
+        btnClaim.GameObject.SetActive(!costsAd);
+        btnWatch.GameObject.SetActive(costsAd && AllAdsController.IsRewardedReady);
     }
 
     protected override void OnEnable() => UpdateUI();

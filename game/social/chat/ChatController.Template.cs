@@ -27,7 +27,7 @@ public sealed partial class ChatController
         TeamBoard.Create(page, -344, -98);
         btnTabChat = page.WideButton("UISocial/TabChat", Middle - 256, 220, 152, height: 52, click: () => ChangeTab(btnTabChat));
         btnTabMail = page.WideButton("Chat/Inbox", Middle - 98, 220, 152, height: 52, click: () => ChangeTab(btnTabMail));
-        waitingHearts = new CountMark(btnTabMail.GameObject, 66, 18);
+        waitingHearts = new CountMark(btnTabMail.GameObject, 74, 26);
         btnAskHeart = page.IconButton("ui/heart", "", Middle + 124, 220, 262, Tone.Pink, 52, AskHeart);
         page.IconButton("ui/icon/backpack", "", Middle + 296, 220, 72, Tone.Purple, 52, AskBoostController.Open).GameObject.GetInChildren<Label>()!.GameObject.SetActive(false);
         tabChat = page.Area("Chat", Middle, 0, 1, 1);

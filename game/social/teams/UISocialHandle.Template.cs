@@ -52,7 +52,7 @@ public sealed partial class UISocialHandle
         window.Close(hub.Hide);
     });
 
-    private CountMark MarkOn(SocialTab tab) => new(btnMenu.TabAt((int)tab), TabWidth / 2 - 18, 22);
+    private CountMark MarkOn(SocialTab tab) => new(btnMenu.TabAt((int)tab), TabWidth / 2 - 8, 28);
 
     private void ShowNews()
     {

@@ -54,6 +54,7 @@ internal static class RewardExamples
     [Example(typeof(MysteryGift), "Opened")]
     private static void OpenGift(GameObject popup)
     {
+        Services.Ads = new RecordedAds();
         ConnectDB.LoadDataGiftLanmark();
         popup.SetActive(true);
         popup.Get<MysteryGift>()!.Gifts[1].Claim();
