@@ -61,11 +61,12 @@ public sealed class ChancePauseTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData("replay")]
-    [InlineData("home")]
-    public void Who_leaves_when_the_time_is_up_is_offered_nothing_more(string way)
+    [InlineData("replay", 0)]
+    [InlineData("replay", 100)]
+    [InlineData("home", 0)]
+    public void Who_leaves_when_the_time_is_up_is_offered_nothing_more(string way, int earned)
     {
-        PauseAtEnd(0);
+        PauseAtEnd(earned);
         var (level, hearts, coins) = (Level, Hearts, Coins);
         Tap(Button(way));
         if (way == "home") GameLoop.Find<PopupPause>()!.btnYes();
@@ -74,14 +75,12 @@ public sealed class ChancePauseTests : ResultsFixture
         Assert.Equal((way == "home" ? hearts - 1 : hearts, coins, false), (Hearts, Coins, GameSetting.isOnPause));
     }
 
-    [Theory]
-    [InlineData("replay")]
-    [InlineData("home")]
-    public void Who_has_won_when_the_time_is_up_keeps_the_win(string way)
+    [Fact]
+    public void Who_has_won_when_the_time_is_up_keeps_the_win_on_the_way_home()
     {
         PauseAtEnd(100);
         var (hearts, coins) = (Hearts, Coins);
-        Tap(Button(way));
+        Tap(Button("home"));
         Tap(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName), 2);
         Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 10));
         Assert.Equal((hearts, coins + 100, 1), (Hearts, Coins, Stars(PlayedLevel)));

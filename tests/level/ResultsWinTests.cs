@@ -30,18 +30,17 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Theory]
-    [InlineData(0, false, "home")]
-    [InlineData(1, false, "home")]
-    [InlineData(0, true, "home")]
-    [InlineData(1, false, "replay")]
-    public void A_round_that_is_won_can_be_finished_at_once_unless_its_rule_was_broken(int mode, bool hasRule, string way)
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    public void A_round_that_is_won_can_be_finished_at_once_unless_its_rule_was_broken(int mode, bool hasRule)
     {
         Begin(9, () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.Condition_Level) = (1, 50, mode, 60, hasRule ? 2 : 0));
         Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Exists(static guest => guest.isOrder), 20));
         var (coins, hearts) = (Coins, Hearts);
         GameSetting.Current_Coins = 80;
         Tap(TopBar.instance!.ButtonPause);
-        Tap(GameLoop.Find<PauseGameControll>()!.GameObject.GetAll<Button>().First(button => button.Name == way));
+        Tap(GameLoop.Find<PauseGameControll>()!.GameObject.GetAll<Button>().First(static button => button.Name == "home"));
         Tap(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName), 2);
         Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 15));
         Game.Run(1);

@@ -14,14 +14,9 @@ public sealed partial class PauseGameControll
         ForgetSteps();
     }
 
-    /// <summary>Begins the level anew, unless it is won. What was chosen for it doesn't count again; only what costs nothing now is there at once.</summary>
+    /// <summary>Begins the level anew. What was chosen for it doesn't count again; only what costs nothing now is there at once.</summary>
     public void ResetGame()
     {
-        if (GameManage.Instance is { CanFinish: true })
-        {
-            ClickBackMap();
-            return;
-        }
         AudioManage.instance.PlayButtonClick();
         GameManage.EndFirstPlay();
         GameManage.Instance?.StopCountTimes();
