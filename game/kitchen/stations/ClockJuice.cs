@@ -29,7 +29,8 @@ public sealed partial class ClockJuice : ClockBase
     /// <summary>Lets the glasses stand as full as they are, or fill further.</summary>
     public void Hold(bool isHeld)
     {
-        foreach (var glass in glasses ??= [.. FriedFood.Append(item).Append(ObjProduct?.GameObject).Select(static thing => thing?.GetInChildren<Rig>()).OfType<Rig>()]) glass.Frozen = isHeld;
+        glasses ??= [.. FriedFood.Append(item).Append(ObjProduct?.GameObject).Select(static thing => thing?.GetInChildren<Rig>()).OfType<Rig>()];
+        foreach (var glass in glasses) glass.Frozen = isHeld;
     }
 
     public override void SetData()
