@@ -38,7 +38,6 @@ public sealed partial class GameManage
         Repeat(CheckInitCus, GameSetting._timeDelayInitCus, Tick);
         Repeat(pauseDozadudAnim, 0, Tick);
         _countNeedMorCus = _countNeedMoreTimes = _countBoostChance = 0;
-        GameSetting.ResetDataGameplay();
         time = 0;
         if (!isFirstWelcome) IndexCustomerWait = 0;
         GameSetting.LstCusID = [];

@@ -37,6 +37,7 @@ public sealed partial class GameManage : Component
         instance.Set(this);
         CountCusInit = CountCusTus = 0;
         _timeCreateCus = 0;
+        GameSetting.ResetDataGameplay();
         if (!GameSetting.HasClock) CusNum_Level = totalCusLevel = GameSetting.CUS_NUM;
         GameSetting.LstCustomerCreate = [];
         GameSetting.isPlayGame = false;

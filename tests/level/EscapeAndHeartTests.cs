@@ -163,6 +163,20 @@ public sealed class EscapeAndHeartTests : ResultsFixture
     }
 
     [Fact]
+    public void What_the_last_round_has_brought_wins_nothing_in_the_next_one()
+    {
+        Open(9, static () =>
+        {
+            GameSetting.Type_Level = 1;
+            GameSetting.Current_Coins = GameSetting.GOAL;
+        });
+        Assert.True(Game.RunUntil(static () => GameSetting.LevelState == LevelState.Playing, 8));
+        var hearts = Hearts;
+        Game.Restart();
+        Assert.Equal((hearts - 1, 0), (Hearts, Stars(9)));
+    }
+
+    [Fact]
     public void A_win_is_paid_once_also_when_the_window_is_closed_on_the_way_to_the_map()
     {
         var coins = Coins;
