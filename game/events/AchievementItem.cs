@@ -77,7 +77,9 @@ public sealed class AchievementItem : Component
             BoxReward2020.Present(grant.Given, () =>
             {
                 AchievementControl.intance?.CountGems(false);
-                GoOn();
+                // Meanwhile this row may have come to show another achievement.
+                if (isClaim) GoOn();
+                else AchievementControl.intance?.Refesh();
             });
             return;
         }

@@ -60,6 +60,24 @@ public sealed class AchievementTests : MapViewFixture
     }
 
     [Fact]
+    public void Only_rows_that_were_claimed_go_when_another_is_claimed_while_the_chest_of_the_first_fades()
+    {
+        Open(change: static () => DataManager.GetInstance().SetTutorial("Tutorial11", 1));
+        foreach (var id in new[] { 1, 2, 3, 5 }) Saved.SetData(new ModelAchievement { id = id, score = 50000, levelDone = 4 });
+        UIController.Instance!.InitPopupUIAchievements();
+        Game.Run(1.5);
+        var rows = GameLoop.All<AchievementItem>().Take(2).ToArray();
+        rows[0].ClickBtnClaim();
+        Assert.True(Game.RunUntil(static () => BoxReward2020.Instance!.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        BoxReward2020.Instance!.Hide();
+        rows[1].ClickBtnClaim();
+        Game.Run(0.4);
+        Assert.NotNull(BoxReward2020.Instance);
+        Assert.False(Game.RunUntil(static () => GameLoop.All<AchievementItem>().Any(static row => row.GameObject.AnchoredPosition.X != 0), 3));
+        Assert.Equal(2, ConnectDB.ListAchivementObj.Count(static achievement => Saved.GetLevelDoneAchiment(achievement.archivnetType) == 5));
+    }
+
+    [Fact]
     public void The_notice_holds_nothing_up_and_leaves_by_itself()
     {
         Open(change: static () => Saved.AddScoreAchiment(Orders, 100));
