@@ -46,7 +46,8 @@ public sealed partial class APIServerManager
         DataLoginUtils.SyncAllDatas = 1;
         Push(isSafe =>
         {
-            if (!isSafe)
+            // Before the server has answered the login, the save lies with the player of this device, to whom nothing leads back.
+            if (!isSafe || DataLoginUtils.SyncLoginType != 1)
             {
                 DoSyncAfterSeconds();
                 done?.Invoke(false);

@@ -9,7 +9,6 @@ public sealed class OtherDevice : PopupBase
     private Label code = null!;
     private InputField entry = null!;
     private Button btnOK = null!;
-    private bool isSigningIn;
 
     /// <summary>What follows when the code was right, also when this window was closed meanwhile.</summary>
     public Action? SignedIn { get; set; }
@@ -18,11 +17,12 @@ public sealed class OtherDevice : PopupBase
     public void SignIn()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        if (isSigningIn || entry.Text.Trim().Length == 0) return;
-        isSigningIn = true;
+        if (!btnOK.Interactable || entry.Text.Trim().Length == 0) return;
+        // The server may take a while, and what was said of the last code doesn't hold for this one.
+        btnOK.Interactable = false;
+        text.Bind("Device/Enter");
         APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
         {
-            isSigningIn = false;
             if (isSignedIn) SignedIn?.Invoke();
             if (!Alive(this)) return;
             if (isSignedIn)
@@ -30,6 +30,7 @@ public sealed class OtherDevice : PopupBase
                 Hide();
                 return;
             }
+            btnOK.Interactable = true;
             text.Bind("Device/Wrong");
             entry.Text = "";
         }, entry.Text);

@@ -277,6 +277,35 @@ public sealed class DeviceTests : DeviceFixture
         Assert.Equal((12, 40 + GameSetting.FB_RewardGem, null), (Level, Wallet.Gems, GameLoop.Find<UIPopupLoginFB>()));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_gift_for_signing_in_comes_once_also_when_the_server_is_slow(bool isClosedMeanwhile)
+    {
+        house.Play("first");
+        LessonPlayer.KnowAll();
+        Level = 9;
+        house.Game.Load(1);
+        house.LogIn();
+        house.Game.Run(5);
+        UIController.Instance!._parent.GetAll<PopupBase>().ToList().ForEach(static popup => popup.Hide());
+        var gems = Wallet.Gems;
+        house.Held = "user_login_by_cloud_username";
+        UIController.Instance.InitPopupFaceBook();
+        house.Game.Run(1);
+        GameLoop.Find<UIPopupLoginFB>()!.LoginFB();
+        house.Game.Run(3);
+        GameLoop.Find<UIPopupLoginFB>()!.LoginFB();
+        if (isClosedMeanwhile) GameLoop.Find<UIPopupLoginFB>()!.HidePopup();
+        house.Game.Run(2);
+        Assert.Equal(gems, Wallet.Gems);
+        house.Held = null;
+        house.LetGo();
+        Assert.True(house.Game.RunUntil(() => Wallet.Gems > gems, 10));
+        house.Game.Run(10);
+        Assert.Equal((gems + GameSetting.FB_RewardGem, null), (Wallet.Gems, GameLoop.Find<UIPopupLoginFB>()));
+    }
+
     [Fact]
     public void The_map_and_the_hearts_are_those_of_the_save_that_was_taken()
     {

@@ -152,6 +152,22 @@ public sealed class ServerTests : AccountFixture
     }
 
     [Fact]
+    public void Nobody_leaves_an_account_that_hasnt_got_the_save_yet()
+    {
+        house.Play("first");
+        house.LogIn();
+        Level = 7;
+        house.Push();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        APIServerManager.Instance!.LoginByFacebook();
+        Assert.True(house.Game.RunUntil(static () => Services.SocialNetwork.Player != null, 10));
+        bool? hasLeft = null;
+        APIServerManager.Instance.DoLogOut(isDone => hasLeft = isDone);
+        Assert.True(house.Game.RunUntil(() => hasLeft != null, 10));
+        Assert.Equal((false, 7), (hasLeft, Level));
+    }
+
+    [Fact]
     public void A_server_that_has_lost_everything_gets_the_save_and_the_account_again()
     {
         house.Play("first");

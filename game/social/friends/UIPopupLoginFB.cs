@@ -25,12 +25,15 @@ public sealed class UIPopupLoginFB : UIPopup
         if (GameSetting.isClickConnectFB) return;
         if (!UIController.RequireInternet()) return;
         GameSetting.isClickConnectFB = true;
+        btnLogin.Interactable = false;
         APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
         {
             if (!isSignedIn)
             {
                 GameSetting.isClickConnectFB = false;
-                if (Alive(this)) TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
+                if (!Alive(this)) return;
+                btnLogin.Interactable = true;
+                TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
             }
             else if (!Alive(this)) return;
             else if (IsGiftDue) RewardFB();
