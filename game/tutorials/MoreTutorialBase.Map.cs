@@ -15,6 +15,7 @@ public sealed partial class MoreTutorialBase
     private const float PraiseHeight = 190;
     private const float PraiseTime = 0.8f;
     private const float LookAtCounter = 0.4f;
+    private const float TimeToBringBack = 0.3f;
     private const string InBox = "BoosterInBox";
 
     public static FeatureLesson[] OfMap() =>
@@ -70,6 +71,15 @@ public sealed partial class MoreTutorialBase
         if (lesson.ScrollsTo > 0) EventDispatcher.Instance.Dispatch(EventName.ScrollMap, (lesson.ScrollsTo, 0f));
         map.ShowTut(lesson.Type);
         return true;
+    }
+
+    // The player may have moved the map since the lesson has begun, or brought it nearer.
+    private void BringBack(GameObject thing)
+    {
+        var map = CameraMapManager.Instance;
+        if (!thing.IsBelow(map.GameObject)) return;
+        if (map.Zoom > 1) map.Show(map.GameObject.ToLocal(thing.Position), TimeToBringBack);
+        else ManageLevel.Instance?.Scroll(lesson.ScrollsTo, TimeToBringBack);
     }
 
     /// <summary>Whether the player has come to this level of the first world, and no gate stands there.</summary>

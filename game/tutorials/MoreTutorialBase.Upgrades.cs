@@ -82,8 +82,9 @@ public sealed partial class MoreTutorialBase
         kitchen.ShowTabOf(tile);
         kitchen.itemManager.Recommend(tile);
         // Whoever looks at a thing just now is told afterwards.
+        TutorialManage.Instance!.Block(false, null);
         yield return Wait.Until(static () => InfoUpgrade.Instance == null);
-        if (!Alive(kitchen)) yield break;
+        if (!Alive(kitchen) || !kitchen.GameObject.ActiveInHierarchy) yield break;
         yield return Press(1, () => tile.IsReady && InfoUpgrade.Instance == null ? tile.btnPrice.GameObject : null, canLeave: true, isNeeded: false);
         Learned();
         if (isTapped) yield return Wait.Seconds(CelebrationTime);

@@ -81,7 +81,7 @@ public sealed partial class MoreTutorialBase : Component
     }
 
     // On the map a tap does what the player sees there, until the lesson shows something.
-    private bool HoldsTaps => !lesson.LetsWork && (lesson.Moment != LessonMoment.Map || TutorialManage.Instance!.IsDark);
+    private bool HoldsTaps => !lesson.LetsWork && (lesson.Moment != LessonMoment.Map || TutorialManage.Instance!.IsDark || GameLoop.Find<KeyRack>() != null);
 
     private Wait Do(IEnumerator<Wait> part) => Wait.For(StartRoutine(part));
 
@@ -123,11 +123,13 @@ public sealed partial class MoreTutorialBase : Component
         int step, Func<GameObject?> place, bool points, string text = "", bool canLeave = false, bool isNeeded = true, float lasts = float.PositiveInfinity,
         bool isBright = false, float longestWait = LongestWait, Action<GameObject>? tapped = null)
     {
+        // What a tap has just brought is on its way. Otherwise what isn't in view comes only when the player closes what lies over it, or never.
+        var comes = isTapped || InView() != null;
         isTapped = isLeft = false;
         var overlay = TutorialManage.Instance!;
         overlay.Clear();
         if (canLeave || isBright) overlay.LightUp();
-        overlay.Block(HoldsTaps && !canLeave, null);
+        overlay.Block(HoldsTaps && comes && !canLeave, null);
         var giveUp = Clock.UnscaledTime + longestWait;
         // Whoever has opened something else meanwhile isn't disturbed there.
         for (var missed = Clock.Time; Clock.Time < missed + TimeToAppear && Clock.UnscaledTime <= giveUp;)
@@ -137,12 +139,13 @@ public sealed partial class MoreTutorialBase : Component
             var isTapping = lesson.Moment == LessonMoment.Map && (Engine.Pointer.IsHeld || Engine.Pointer.IsReleased);
             if (!isTapping && (canLeave ? place() : InView()) != null) continue;
             missed = Clock.Time;
-            if (!overlay.HoldsTaps && MapCourse.IsPopupOpen && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
+            if (isTapping || !overlay.HoldsTaps && MapCourse.IsPopupOpen && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
         }
         if (InView() is { } target && step < steps.Count)
         {
             var record = steps[step];
             if (text.Length == 0) text = Localization.Translate(record.Text);
+            if (lesson.ScrollsTo > 0) BringBack(target);
             overlay.SetTarget(target, points ? () => isTapped = true : null, points);
             if (canLeave || isBright) overlay.LightUp();
             var letsWork = canLeave || lesson.LetsWork;

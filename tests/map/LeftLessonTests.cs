@@ -111,8 +111,9 @@ public sealed class LeftLessonTests : MapChainFixture
             Data.GetDataWorld(1).TotalKeys = 18;
             Data.SetTutorial(PlayerPrefKey.TUTORIAL_COLLECT_KEY, 0);
         });
-        Assert.True(Game.RunUntil(static () => IsTaught, 10));
-        Game.Run(1);
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<KeyRack>() != null, 10));
+        Assert.False(Game.RunUntil(static () => !TutorialManage.Instance!.HoldsTaps, 4), "a tap reaches what lies below the board");
+        Assert.True(IsTaught);
         Taps.Press(TutorialManage.Instance!.GameObject.GetAll<Button>().Single(button => button.GameObject.Parent!.Name == $"Key{level}"));
         Assert.True(Game.RunUntil(static () => IsLevelScreenOpen, 2));
         Assert.Equal((level, false), (GameSetting.Num_Levels, IsTaught));

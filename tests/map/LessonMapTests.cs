@@ -59,6 +59,34 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.True(ManageLevel.Instance == null || IsLevelScreenOpen, "the map doesn't lead on");
     }
 
+    [Theory]
+    [InlineData(4, "TUTORIAL_HEART", -1, 0, false)]
+    [InlineData(4, "TUTORIAL_HEART", -1, 7, false)]
+    [InlineData(7, "TUTORIAL_BOOST_1", 1, 0, true)]
+    [InlineData(13, "TUTORIAL_BOOST_3", 1, 0, false)]
+    public void What_a_lesson_shows_is_in_view_also_when_the_map_is_moved_as_it_begins(int level, string key, int side, double held, bool isNear)
+    {
+        Open(level: level, gate: level + 4, change: () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial(key, 0);
+        });
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
+        if (isNear) Pointer.Scroll(20);
+        var from = new Vector2(-400 * side, 250);
+        Pointer.Press(from);
+        Game.Step();
+        for (var frame = 1; frame <= 8; frame++)
+        {
+            Pointer.Move(from + new Vector2(100 * side * frame, 0));
+            Game.Step();
+        }
+        Game.Run(held);
+        Pointer.Release(Pointer.Position);
+        LessonPlayer.Follow(Game);
+        Assert.True(GameSetting.HasTutorial(key));
+    }
+
     /// <summary>The words of the window are read with what the cook says.</summary>
     [Theory]
     [InlineData(960)]
@@ -266,6 +294,29 @@ public sealed class LessonMapTests : MapViewFixture
         Taps.Press(GameLoop.Find<LevelScreen>()!.btnPlay);
         Assert.True(Game.RunUntil(static () => GameManage.Instance != null, 5));
         Assert.True(GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2));
+    }
+
+    [Fact]
+    public void Whoever_looks_at_a_thing_when_the_lesson_about_upgrades_begins_closes_it_first()
+    {
+        Open(level: 6, gate: 7, change: static () =>
+        {
+            LessonPlayer.KnowAll();
+            Data.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE, 0);
+            Data.GetDataWorld(1).Coins = 1000;
+        });
+        Data.GetDataAchievement().AddScoreAchiment(AchievementId.Machines, 3);
+        AchievementControl.CheckShowAchievement();
+        Game.Run(0.5);
+        Assert.True(achievementNotice.IsUnread);
+        UIMapHandle.Instance!.OnShowUpgradeRes();
+        Game.Run(0.2);
+        UpgradeController.Instance!.LstItemUpgrade[0].OnClickUpgradeButton();
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance!.isTutorial, 5));
+        Game.Run(1);
+        Assert.Equal((true, false), (InfoUpgrade.Instance != null, TutorialManage.Instance!.HoldsTaps));
+        Game.Strike(Key.Escape);
+        Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { Pointed: not null }, 2));
     }
 
     [Fact]
