@@ -139,7 +139,7 @@ public sealed partial class MoreTutorialBase : Component
             var isTapping = lesson.Moment == LessonMoment.Map && (Engine.Pointer.IsHeld || Engine.Pointer.IsReleased);
             if (!isTapping && (canLeave ? place() : InView()) != null) continue;
             missed = Clock.Time;
-            if (isTapping || !overlay.HoldsTaps && MapCourse.IsPopupOpen && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
+            if ((isTapping || !overlay.HoldsTaps && MapCourse.IsPopupOpen) && place() != null) giveUp = Clock.UnscaledTime + LongestWait;
         }
         if (InView() is { } target && step < steps.Count)
         {

@@ -46,6 +46,8 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
     private int openBefore;
     private int framesOfMisplacedLesson;
 
+    internal static int[] LevelsWithLesson { get; } = [.. Lessons.Select(static lesson => lesson.Level)];
+
     private static int Visits => LongRun.IsOn ? 2000 : 120;
 
     private static DataManager Data => DataManager.GetInstance();
@@ -284,11 +286,12 @@ public sealed class MapWalkTests(ITestOutputHelper output) : IDisposable
         else Win(level);
     }
 
-    private static void Win(int level)
+    /// <summary>Wins a level of the world in which the player is, as if it had been played.</summary>
+    internal static void Win(int level)
     {
-        LevelStart.Choose(level);
+        LevelStart.Choose(level, GameSetting.IDWorldMap);
         GameSetting.Num_LevelsTmp = level;
-        var star = Data.NextStar(1, level);
+        var star = Data.NextStar(GameSetting.IDWorldMap, level);
         AddScoreFoodFest.AddScore();
         SetKeyPrefsGameWin.SetKeyPrefs(star);
         PiggyBankManage.AddPiggyBankPoint(star);

@@ -46,7 +46,8 @@ public sealed class ReturnPaceTests(ITestOutputHelper output) : IDisposable
                     CultureInfo.InvariantCulture,
                     $"{world}/{level} after {days} days, round {round + 1}, level {GameSetting.Num_Levels}: {seconds:0.0} s, {player.Taps} taps, {string.Join(" / ", player.Met)}");
                 output.WriteLine(way);
-                if (round == 0) Assert.True(player.Taps <= 4 && seconds <= 12, way);
+                // After a month there is also what was left in a season.
+                if (round == 0) Assert.True(player.Taps <= (days < 30 ? 4 : 5) && seconds <= 12, way);
                 // One dish is enough to win.
                 (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Condition_Level) = (2, 1, 0);
                 Assert.True(game.RunUntil(() => Step(GameWin.Instance != null), LongestRound), $"level {GameSetting.Num_Levels} isn't won");

@@ -16,7 +16,7 @@ public sealed class CarelessPlayerTests
     {
         using var game = new HeadlessGame(seed);
         AnyContent.Use();
-        if (level > 1) Reach(world, level);
+        if (level > 1) Progress.Reach(world, level);
         var random = new Random(seed);
         var played = 0.0;
         game.Load(0);
@@ -35,21 +35,6 @@ public sealed class CarelessPlayerTests
                 Tap(random);
             }
             Assert.True(GameConstan.GetCoin() >= 0 && GameConstan.GetGem() >= 0, "something was paid that the player didn't have");
-        }
-    }
-
-    private static void Reach(int world, int level)
-    {
-        for (var there = 1; there <= world; there++)
-        {
-            var last = there < world ? MapData.map[there].maxLevelMap : level;
-            GameData.OnSetLevelUnlock(there, last);
-            for (var won = 1; won < last; won++) DataManager.GetInstance().SetLevelStage(there, won, 1 + won % 3);
-            DataManager.GetInstance().GetDataWorld(there).TotalKeys = last;
-            foreach (var restaurant in MapData.RestaurantsOf(there).Where(restaurant => restaurant.LevelStart < last))
-            {
-                DataManager.GetInstance().GetDataRes(restaurant.id).UnlockRes = "ok";
-            }
         }
     }
 
