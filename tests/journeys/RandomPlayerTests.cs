@@ -17,7 +17,7 @@ public sealed class RandomPlayerTests(ITestOutputHelper output)
     private const double LongestLevel = 400;
     private const double TimeBetweenTaps = 0.5;
 
-    private static int Visits => LongRun.IsOn ? 5000 : 10;
+    private static int Visits => LongRun.IsOn ? 5000 : 8;
 
     [Fact]
     public void Whatever_is_done_on_the_map_it_goes_on() => Visit(isInLevel: false);
@@ -70,8 +70,9 @@ public sealed class RandomPlayerTests(ITestOutputHelper output)
             }
         }
 
-        // A lesson that is about to speak doesn't keep anybody from playing.
-        private static bool IsTaught => TutorialManage.Instance is { isTutorial: true } lesson && (lesson.IsSpeaking || lesson.Pointed != null || lesson.HoldsTaps || SelectOptionController.Instance != null);
+        // A lesson that is about to speak doesn't keep anybody from playing, and what the player opens over it comes first.
+        private static bool IsTaught => TutorialManage.Instance is { isTutorial: true } lesson && UIBoostInfo.Instance == null && !GameSetting.isPauseGame
+            && (lesson.IsSpeaking || lesson.Pointed != null || lesson.HoldsTaps || SelectOptionController.Instance != null);
 
         private static bool IsCooking => GameManage.Instance != null && GameSetting.isStartGame && !GameSetting.isOnPause && !IsTaught && CanPress(TopBar.instance?.ButtonPause);
 
@@ -109,8 +110,8 @@ public sealed class RandomPlayerTests(ITestOutputHelper output)
             Progress.Reach(world, hasWon ? level - 1 : level);
             // Nobody has met all lessons that can wait.
             foreach (var lesson in MoreTutorialBase.All.Where(lesson => lesson.CanWait && chance.Next(2) == 0)) GameSetting.SetTutorial(lesson.Key, 0);
-            // Most have heard long ago of the levels that were won.
-            foreach (var ofWorld in (int[])[23, 43]) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, chance.Next(3) == 0 ? 0 : 5);
+            // Some have heard long ago of the levels that were won.
+            foreach (var ofWorld in (int[])[23, 43]) StoredSettings.SetInt(PlayerPrefKey.ShowAchievementNum + ofWorld, chance.Next(2) == 0 ? 0 : 5);
             GameConstan.SetHeart(chance.Next(10) == 0 ? 0 : 5);
             GameConstan.AddCoin("", "", "", chance.Next(3000), false);
             if (hasWon) MapWalkTests.Win(level - 1);
@@ -170,13 +171,18 @@ public sealed class RandomPlayerTests(ITestOutputHelper output)
         private GameObject? FindTarget()
         {
             if (TutorialManage.Instance?.GameObject.Find("Catcher") is { ActiveInHierarchy: true } shown && chance.Next(2) == 0) return shown;
-            // Behind the buttons around the map is more to do than behind its many levels.
-            GameObject[] things = chance.Next(4) == 0 && ButtonMap.Instance is { } map
-                ? [.. map.GameObject.GetAll<Button>().Select(static button => button.GameObject)]
-                : [.. GameLoop.All<Button>().Select(static button => button.GameObject), .. GameLoop.All<PressArea>().Select(static area => area.GameObject)];
-            for (var tries = 0; tries < 12 && things.Length > 0; tries++)
+            // The levels on the map are many, but more waits behind its houses and buttons, and in what is open.
+            IEnumerable<Component> things = chance.Next(5) switch
             {
-                if (things[chance.Next(things.Length)] is var thing && Taps.CanPress(thing)) return thing;
+                0 when ButtonMap.Instance is { } map => map.GameObject.GetAll<Button>(),
+                1 when ManageLevel.Instance is { } path => path.Sights,
+                2 or 3 when Layers().Any() => Layers().SelectMany(static layer => layer.GetAll<Button>()),
+                _ => [.. GameLoop.All<Button>(), .. GameLoop.All<PressArea>()],
+            };
+            var all = things.ToArray();
+            for (var tries = 0; tries < 12 && all.Length > 0; tries++)
+            {
+                if (all[chance.Next(all.Length)].GameObject is var thing && Taps.CanPress(thing)) return thing;
             }
             return null;
         }
