@@ -36,7 +36,7 @@ public sealed partial class APIServerManager
         }
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
-        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : null);
+        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() && DataLoginUtils.SyncForceLastDeviceId == 0 ? true : null);
         if (isLater == true) TakeServer(found, server);
         else if (isLater == false || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
         else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
@@ -90,8 +90,6 @@ public sealed partial class APIServerManager
 
     private void KeepLocal(OtherSave found)
     {
-        DataSyncUtils.ClearSyncDatas();
-        DataSyncUtils.NotePlayed();
         DataLoginUtils.SyncForceLastDeviceId = 1;
         EndChoice(found);
         PushNow();
