@@ -108,6 +108,20 @@ public sealed class DeviceWalkTests : IDisposable
     }
 
     [Fact]
+    public void What_an_old_file_of_the_server_lacks_doesnt_give_way_to_another_line_of_play_that_has_come_less_far()
+    {
+        Begin();
+        KeepServerFile();
+        Tell(walkers[0], "network cut");
+        Tell(walkers[0], "win 1");
+        foreach (var step in (int[])[4, 8]) Tell(walkers[1], $"win {step}");
+        Settle(walkers[1]);
+        SpoilServer(isOldOne: true);
+        foreach (var walker in walkers) Settle(walker);
+        Assert.Equal([8, 8, 8], walkers.Select(static walker => walker.State.Deed));
+    }
+
+    [Fact]
     public void What_a_device_has_given_stays_given_when_it_comes_back_from_another_server()
     {
         Begin();
