@@ -36,9 +36,12 @@ public sealed partial class APIServerManager
         }
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
-        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (found.IsForIdle && !DataSyncUtils.HasPlayed() ? true : null);
+        var own = DataSyncUtils.GetLocalStorageData();
+        // No save comes to the server over one that is further: where this device's is, the server has lost it.
+        var isIdle = found.IsForIdle && !DataSyncUtils.HasPlayed() && DataLoginUtils.SyncForceLastDeviceId == 0 && !own.Replaces(server, SaveMoment.Push);
+        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (isIdle ? true : null);
         if (isLater == true) TakeServer(found, server);
-        else if (isLater == false || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
+        else if (isLater == false || !server.Replaces(own, moment)) KeepLocal(found);
         else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
         else GiveUpLocal();
 
@@ -90,8 +93,6 @@ public sealed partial class APIServerManager
 
     private void KeepLocal(OtherSave found)
     {
-        DataSyncUtils.ClearSyncDatas();
-        DataSyncUtils.NotePlayed();
         DataLoginUtils.SyncForceLastDeviceId = 1;
         EndChoice(found);
         PushNow();

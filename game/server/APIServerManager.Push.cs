@@ -58,7 +58,8 @@ public sealed partial class APIServerManager
         var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;
         var isWhole = isForced || DataLoginUtils.SyncAllDatas == 1;
         isPushing = true;
-        if (DataSyncUtils.HasPlayed()) DataSyncUtils.LeaveMark(isNew: new PushName(DataLoginUtils.SyncPush).IsIdle);
+        // A save that was only kept in a choice is still the one from which other devices may have gone on: it gets no mark but its first.
+        if (DataSyncUtils.HasPlayed() || isForced && !DataSyncUtils.HasMark) DataSyncUtils.LeaveMark(isNew: new PushName(DataLoginUtils.SyncPush).IsIdle);
         DataLoginUtils.SyncPush = new PushName(DataLoginUtils.SyncPush).Next(DataSyncUtils.HasPlayed()).Text;
         var fields = new List<(string, object)>
         {

@@ -11,6 +11,9 @@ public static partial class DataSyncUtils
     // The last byte of a mark counts what was played while its push had no answer yet.
     private const int Counted = 255;
 
+    /// <summary>Whether a push has marked this save.</summary>
+    public static bool HasMark => Trail.GetInt(Marks) > 0;
+
     private static DataManagerBase Trail => DataManager.GetDataModel().trail;
 
     /// <summary>Which of two saves goes on from the other one: true for the server's, false for this device's, null when each has gone its own way.</summary>
@@ -48,7 +51,7 @@ public static partial class DataSyncUtils
 
     /// <summary>Whether another save goes on from the one of this device, on which nothing was played since.</summary>
     private static bool IsLeftBehindBy(JsonObject? other) =>
-        !HasPlayed() && DataLoginUtils.SyncPush.Length == 0 && Holds(other, APIResultBase.ParseObject(Trail.IntValuesToJson()));
+        !HasPlayed() && Holds(other, APIResultBase.ParseObject(Trail.IntValuesToJson()));
 
     private static bool Holds(JsonObject? trail, JsonObject? former)
     {

@@ -71,9 +71,6 @@ public static partial class DataSyncUtils
     /// <summary>Whether the player has done something since the last push began.</summary>
     public static bool HasPlayed() => StoredSettings.GetInt(Unsent) == OfPlayer;
 
-    /// <summary>Notes that the server lacks something that the player has done.</summary>
-    public static void NotePlayed() => StoredSettings.SetInt(Unsent, OfPlayer);
-
     /// <summary>Gives something that every device of the player gives when it is opened.</summary>
     public static void ByItself(Action give)
     {
@@ -210,7 +207,7 @@ public static partial class DataSyncUtils
 
     private static Change ChangeOf(string part, string key)
     {
-        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key) && !key.StartsWith(nameof(DataCurrency.ScoreEvent), StringComparison.Ordinal)) NotePlayed();
+        if (!FollowPlay.Contains(part) && !SetByItself.Contains(key) && !key.StartsWith(nameof(DataCurrency.ScoreEvent), StringComparison.Ordinal)) StoredSettings.SetInt(Unsent, OfPlayer);
         else if (!HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
         return PartOf(part);
     }

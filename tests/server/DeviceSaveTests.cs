@@ -111,18 +111,23 @@ public sealed class DeviceSaveTests : DeviceFixture
         Assert.Equal(gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
     }
 
-    [Fact]
-    public void Who_has_only_missed_an_answer_goes_on_with_what_another_device_has_done_since()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_only_missed_an_answer_goes_on_with_what_another_device_has_done_since(bool hasChosen)
     {
         Begin("first");
         (Level, Progress) = (12, (50, 1, 0));
         house.Push();
-        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_sync_data", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        // The first answer brings the other save, over which the own one is kept.
+        if (hasChosen) house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'; DELETE FROM save WHERE part = 'trail_i'");
+        var heard = hasChosen ? 1 : 0;
+        house.OnTheWay = (request, reply) => request.Address.EndsWith("user_sync_data", StringComparison.Ordinal) && heard-- <= 0 ? WebReply.Failure("lost") : reply;
         Wallet.CostGem(10);
         house.Game.Run(20);
         house.Write("""UPDATE save SET value = json_set(value, '$."' || (value ->> 'count') || '"', 76800, '$.count', (value ->> 'count') + 1) WHERE part = 'trail_i'""");
         house.Write("UPDATE save SET value = json_set(value, '$.pg', 33) WHERE part = 'cr_i'");
-        house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00', push = 'other.1'");
+        house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 14:00:00', push = 'other.1'");
         house.OnTheWay = null;
         house.Game.Run(60);
         Assert.Equal(33, Wallet.Gems);

@@ -79,6 +79,18 @@ public sealed class DeviceWalkTests : IDisposable
     }
 
     [Fact]
+    public void When_the_server_has_lost_everything_a_save_that_was_kept_over_an_old_one_gives_way_to_what_went_on_from_it()
+    {
+        Begin();
+        Tell(walkers[1], "claim 1");
+        foreach (var walker in walkers.Skip(1)) Settle(walker);
+        Tell(walkers[2], "order 2");
+        SpoilServer();
+        foreach (var walker in walkers) Settle(walker);
+        Assert.Equal([2, 2, 2], walkers.Select(static walker => walker.State.Deed));
+    }
+
+    [Fact]
     public void What_an_old_file_of_the_server_lacks_comes_back_from_the_device_that_has_most()
     {
         Begin();
@@ -93,6 +105,20 @@ public sealed class DeviceWalkTests : IDisposable
         SpoilServer(isOldOne: true);
         foreach (var walker in walkers) Settle(walker);
         Assert.Equal([3, 3, 3], walkers.Select(static walker => walker.State.Deed));
+    }
+
+    [Fact]
+    public void What_an_old_file_of_the_server_lacks_doesnt_give_way_to_another_line_of_play_that_has_come_less_far()
+    {
+        Begin();
+        KeepServerFile();
+        Tell(walkers[0], "network cut");
+        Tell(walkers[0], "win 1");
+        foreach (var step in (int[])[4, 8]) Tell(walkers[1], $"win {step}");
+        Settle(walkers[1]);
+        SpoilServer(isOldOne: true);
+        foreach (var walker in walkers) Settle(walker);
+        Assert.Equal([8, 8, 8], walkers.Select(static walker => walker.State.Deed));
     }
 
     [Fact]
@@ -308,8 +334,7 @@ public sealed class DeviceWalkTests : IDisposable
         }
         else
         {
-            // Whose save was kept in a choice has to push it as if something had been done.
-            Assert.True(before.HasPlayed || !now.HasPlayed || now.IsForced || words[0] == "kill", Complain("a device on which nothing was done counts as played"));
+            Assert.True(before.HasPlayed || !now.HasPlayed || words[0] == "kill", Complain("a device on which nothing was done counts as played"));
         }
         Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
         if (words[0] is "run" or "close" or "kill") walker.Recent.Clear();
@@ -348,6 +373,6 @@ public sealed class DeviceWalkTests : IDisposable
 
         public List<int> Recent { get; } = [0];
 
-        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false, false, false);
+        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false, false);
     }
 }

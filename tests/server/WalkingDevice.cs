@@ -109,7 +109,7 @@ public static class WalkingDevice
         $"{Wallet.Gems} gems, {World.Coins} coins, {Enumerable.Range(1, 90).Sum(static level => Data.GetLevelStage(1, level))} stars, {Enumerable.Range(0, Things * 4).Sum(Bought)} upgrades, {Data.GetDataAchievement().GetLevelDoneAchiment(AchievementId.Likes)} claims",
         Math.Max(1, World.UnlockState), DataLoginUtils.SyncUserId, APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance != null, APIServerManager.Instance.isLogin
             && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync(),
-        DataSyncUtils.HasPlayed(), DataLoginUtils.SyncForceLastDeviceId == 1);
+        DataSyncUtils.HasPlayed());
 
     private static bool DoDeed(string deed, int number)
     {
