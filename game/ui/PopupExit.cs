@@ -19,7 +19,7 @@ public static class PopupExit
     {
         if (UIController.Instance is not { _leaving: { } leaving } popups || !popup.ActiveInHierarchy || !popup.IsBelow(popups._parent)) return;
         // A window on a window leaves in front of that one.
-        var stage = popup.Parent == popups._parent ? leaving : popup.Parent!;
+        var stage = popup.Parent == popups._parent ? WindowBelow(popup) ?? leaving : popup.Parent!;
         if (LoadingNew.Instance is { isStartLoading: true })
         {
             Afterimage.Of(popup, stage);
@@ -39,10 +39,14 @@ public static class PopupExit
     /// <summary>How dark the backdrops of leaving popups still keep the screen, from 0 to 1. The caller takes over from them.</summary>
     public static float TakeDarkness()
     {
-        var sheets = UIController.Instance?._leaving?.Children.Where(static left => left.Name == Sheet).ToList() ?? [];
+        if (UIController.Instance is not { _leaving: { } leaving } popups) return 0;
+        var sheets = popups._parent.Children.Append(leaving).SelectMany(static stage => stage.Children).Where(static left => left.Name == Sheet && left.Get<Afterimage>() != null).ToList();
         foreach (var sheet in sheets) sheet.Destroy();
         return sheets.Select(static sheet => sheet.Get<Afterimage>()!.Alpha).DefaultIfEmpty().Max();
     }
+
+    private static GameObject? WindowBelow(GameObject popup) =>
+        popup.Parent!.Children.Take(popup.Index).LastOrDefault(static other => other.ActiveSelf && other.Get<PopupBase>() is { IsAside: false });
 
     private static void FadeOut(Afterimage image) => image.TweenAlpha(0, Duration).RealTime().OnDone(image.GameObject.Destroy);
 }

@@ -17,7 +17,7 @@ public sealed partial class UIController : Component
     /// <summary>Holds all popups.</summary>
     public GameObject _parent { get; set; } = null!;
 
-    /// <summary>Holds the pictures of popups that are leaving, below all that are open.</summary>
+    /// <summary>Holds the pictures of popups that are leaving, below all that are open. Who leaves an open one behind leaves its picture on that.</summary>
     public GameObject? _leaving { get; set; }
 
     /// <summary>The kind of this scene.</summary>

@@ -53,6 +53,21 @@ public sealed class PopupLifeTests : PopupFixture
     }
 
     [Fact]
+    public void A_popup_that_was_opened_over_another_one_leaves_its_picture_in_front_of_it()
+    {
+        Popups.InitBackpack();
+        var below = BackpackController.Instance!.GameObject;
+        Popups.InitPopupError();
+        Game.Run(1);
+        Newest.Get<PopupBase>()!.Hide();
+        Assert.NotNull(below.Children[^1].Get<Afterimage>());
+        Popups.InitPopupError();
+        Assert.InRange(Newest.Find("Backdrop")!.Get<Image>()!.Alpha, 0.8f, 0.86f);
+        Game.Run(1);
+        Assert.Null(below.Children[^1].Get<Afterimage>());
+    }
+
+    [Fact]
     public void A_popup_closes_in_the_way_that_fits_its_state()
     {
         Popups.InitComingSoon();
