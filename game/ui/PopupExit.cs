@@ -25,7 +25,8 @@ public static class PopupExit
             Afterimage.Of(popup, stage);
             return;
         }
-        if (popup.Find(Popup.Stand) is not { } stand)
+        // What fades on a popup that fills the screen is no part of its own.
+        if (popup.Find(Popup.Stand) is not { } stand || stand.Get<Afterimage>() != null)
         {
             FadeOut(Afterimage.Of(popup, stage));
             return;

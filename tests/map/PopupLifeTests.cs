@@ -68,6 +68,19 @@ public sealed class PopupLifeTests : PopupFixture
     }
 
     [Fact]
+    public void A_popup_that_fills_the_screen_fades_also_when_it_closes_right_after_the_one_over_it()
+    {
+        Popups.InitPopupWorldMap();
+        var below = WorldMap.Instance!.GameObject;
+        Popups.InitPopupError();
+        Game.Run(1);
+        Newest.Get<PopupBase>()!.Hide();
+        Game.Step(2);
+        WorldMap.Instance!.Hide();
+        Assert.Equal(below.Name, Assert.Single(Popups._leaving!.Children).Name);
+    }
+
+    [Fact]
     public void A_popup_closes_in_the_way_that_fits_its_state()
     {
         Popups.InitComingSoon();
