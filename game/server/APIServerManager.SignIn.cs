@@ -53,6 +53,12 @@ public sealed partial class APIServerManager
                 done?.Invoke(false);
                 return;
             }
+            // Whoever has played on while the server was slow to answer takes that along, too.
+            if (DataSyncUtils.HasPlayed())
+            {
+                DoLogOut(done);
+                return;
+            }
             Services.SocialNetwork.SignOut();
             var social = DataManager.GetInstance().m_DataSocial;
             (social.fbToken, social.fbAvatarUrl) = ("", "");

@@ -125,8 +125,10 @@ public sealed class ServerTests : AccountFixture
         Assert.Equal((9, null), (Level, ConfirmLogin.Instance));
     }
 
-    [Fact]
-    public void Who_leaves_the_account_begins_anew_and_finds_everything_again_after_the_next_sign_in()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_leaves_the_account_begins_anew_and_finds_everything_again_after_the_next_sign_in(bool playsOnMeanwhile)
     {
         house.Play("first");
         house.LogIn();
@@ -134,12 +136,17 @@ public sealed class ServerTests : AccountFixture
         Level = 7;
         StoredSettings.SetInt(PolycyControl.Accepted, 1);
         house.Game.Load(1);
-        Wallet.Gems = 12;
+        Wallet.Gems = playsOnMeanwhile ? 5 : 12;
         LanguageChoice.Choose("German");
         StoredSettings.SetInt(SettingControler.NotificationKey, 0);
         StoredSettings.SetText(UIPopupLoginFB.Gift, "ok");
         UIController.Instance!.InitWarningLogout();
+        house.Held = playsOnMeanwhile ? "user_sync_data" : null;
         GameLoop.Find<WarningLogout>()!.btnYes();
+        house.Game.Run(2);
+        if (playsOnMeanwhile) Wallet.Gems = 12;
+        house.Held = null;
+        house.LetGo();
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 60));
         Assert.Equal((0, 12), (Wallet.Gems, GemsOnServer()));
         Assert.Equal(("German", 0, true), (Localization.CurrentLanguage, StoredSettings.GetInt(SettingControler.NotificationKey, 1), StoredSettings.Has(UIPopupLoginFB.Gift)));
