@@ -55,7 +55,9 @@ public sealed partial class APIServerManager
             if (login == logins) answer(reply);
         }, _ =>
         {
-            if (login == logins) DoRetryLogin();
+            if (login != logins) return;
+            if (isSigningIn) GiveUpSignIn();
+            DoRetryLogin();
         }, withPlayer: false);
     }
 
@@ -92,10 +94,12 @@ public sealed partial class APIServerManager
             Services.SocialNetwork.SignOut();
             DataManager.GetInstance().m_DataSocial.fbToken = "";
             DataLoginUtils.SyncLoginType = 0;
+            EndSignIn(false);
             DoLogin();
         }
         else
         {
+            if (isSigningIn) GiveUpSignIn();
             DoRetryLogin();
         }
     }

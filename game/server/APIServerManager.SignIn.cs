@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed partial class APIServerManager
 {
     private Action<bool>? onSignedIn;
+    private bool isSigningIn;
 
     /// <summary>
     /// Lets the player sign in to the network, with a code to the account of another device, and logs in with that account. It is done once the server has answered: by
@@ -11,24 +12,50 @@ public sealed partial class APIServerManager
     /// </summary>
     public void LoginByFacebook(Action<bool>? done = null, string code = "")
     {
+        if (AccountWait.IsOpen)
+        {
+            done?.Invoke(false);
+            return;
+        }
+        AccountWait.Open();
+        StartRoutine(SignIn(done, code));
+    }
+
+    private IEnumerator<Wait> SignIn(Action<bool>? done, string code)
+    {
+        StopSyncAfterSeconds();
+        // What is under way belongs to the player of now.
+        yield return Wait.Until(() => !isPushing);
         Services.SocialNetwork.SignIn(player =>
         {
             if (player == null)
             {
+                AccountWait.Close();
+                DoSyncAfterSeconds();
                 done?.Invoke(false);
                 return;
             }
-            StopSyncAfterSeconds();
             EventManager.RaiseBeforeLoginEvent();
             var social = DataManager.GetInstance().m_DataSocial;
             (social.fbId, social.fbName, social.fbToken, social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
-            onSignedIn = done;
+            (onSignedIn, isSigningIn) = (done, true);
             SendAPILoginByFacebook();
         }, code);
     }
 
+    // Nobody has answered: all stays as it was.
+    private void GiveUpSignIn()
+    {
+        Services.SocialNetwork.SignOut();
+        DataManager.GetInstance().m_DataSocial.fbToken = "";
+        EndSignIn(false);
+        DoSyncAfterSeconds();
+    }
+
     private void EndSignIn(bool isSignedIn)
     {
+        if (isSigningIn) AccountWait.Close();
+        isSigningIn = false;
         var done = onSignedIn;
         onSignedIn = null;
         // The question for a save waits until nothing is open, and the hub would only show the former player's friends.
@@ -37,7 +64,20 @@ public sealed partial class APIServerManager
     }
 
     /// <summary>Leaves the account: everything is pushed first, then this device begins anew with a player of its own.</summary>
-    public void DoLogOut(Action<bool>? done = null) => StartRoutine(LogOut(done));
+    public void DoLogOut(Action<bool>? done = null)
+    {
+        if (AccountWait.IsOpen)
+        {
+            done?.Invoke(false);
+            return;
+        }
+        AccountWait.Open();
+        StartRoutine(LogOut(isDone =>
+        {
+            AccountWait.Close();
+            done?.Invoke(isDone);
+        }));
+    }
 
     private IEnumerator<Wait> LogOut(Action<bool>? done)
     {
@@ -54,9 +94,9 @@ public sealed partial class APIServerManager
                 return;
             }
             // Whoever has played on while the server was slow to answer takes that along, too.
-            if (DataSyncUtils.HasPlayed())
+            if (isPushing || DataSyncUtils.HasPlayed())
             {
-                DoLogOut(done);
+                StartRoutine(LogOut(done));
                 return;
             }
             Services.SocialNetwork.SignOut();

@@ -41,7 +41,8 @@ public sealed class HomeNetwork : ISocialNetwork
             else
             {
                 (isRemembered, player) = (true, new SocialPlayer($"{me["id"]}", $"{me["name"]}", $"{me["picture"]}", token = $"{me["token"]}"));
-                WriteAccount(reply.Text);
+                // Whoever came by a code can get another one. The account that began on this machine has no other way back.
+                if (code.Length == 0 || ReadAccount().Length == 0) WriteAccount(reply.Text);
                 done(player);
             }
         });
