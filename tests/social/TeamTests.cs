@@ -101,6 +101,28 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Miss(game, "Ben wants to join the team.");
     }
 
+    [Fact]
+    public void Who_belongs_to_a_team_stays_there_until_a_private_one_has_agreed()
+    {
+        HubPlayer.Write(game, "Spoons");
+        HubPlayer.PressPicture(game, "arrow_right");
+        HubPlayer.Press(game, "Create  20");
+        HubPlayer.See(game, "Anna joined the team.");
+        other.Do(HubPlayer.Write, "Forks");
+        other.Do(HubPlayer.Press, "Create  20");
+        other.Do(HubPlayer.See, "Ben joined the team.");
+        foreach (var step in (string[])["Rankings", "Spoons"]) other.Do(HubPlayer.Press, step);
+        foreach (var answer in (string[])["No", "Yes"])
+        {
+            foreach (var step in (string[])["Join", "Join"]) other.Do(HubPlayer.Press, step);
+            other.Do(HubPlayer.See, "Cancel request");
+            Assert.Equal(2, house.Read("SELECT count(*) FROM team"));
+            HubPlayer.Press(game, answer);
+        }
+        other.Do(HubPlayer.See, "Anna joined the team.");
+        Assert.Equal(1, house.Read("SELECT count(*) FROM team"));
+    }
+
     [Theory]
     [InlineData("Anna", "Anna")]
     [InlineData("Anna \uE123", "Anna \uE123")]

@@ -127,7 +127,8 @@ public sealed partial class ChatController : Component
     private void FollowTeam(TeamData? before, TeamData? now)
     {
         // What was begun for one team isn't for the next one.
-        if (now?.id != shownTeam)
+        var isOther = now?.id != shownTeam;
+        if (isOther)
         {
             shownTeam = now?.id ?? 0;
             inputChat.Text = sent = "";
@@ -135,7 +136,7 @@ public sealed partial class ChatController : Component
             ShowMessages(true);
         }
         // Questions that waited for the last owner now wait for this one.
-        if (SocialDataManager.IsOwner && before?.owner_id != DataLoginUtils.SyncUserId) LoadMessages();
+        if (isOther && now != null || SocialDataManager.IsOwner && before?.owner_id != DataLoginUtils.SyncUserId) LoadMessages();
     }
 
     private void ShowHistory(List<MessageData> datas)

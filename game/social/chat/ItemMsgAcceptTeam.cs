@@ -42,6 +42,7 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
         answer.Send(protocol, [("user_id_request", data.user_id), ("team_id", DataLoginUtils.SyncTeamId)], reply =>
         {
             if (reply.IsSucessRequest()) ChatController.instance?.Remove(request);
+            else TeamRequest.TellWhyNot(reply);
         });
     }
 }
