@@ -37,6 +37,24 @@ public sealed class TournamentEndTests : IDisposable
     }
 
     [Fact]
+    public void A_prize_that_nobody_has_taken_in_time_comes_by_mail_once()
+    {
+        PlayBest();
+        house.Time.Move(TimeSpan.FromDays(8));
+        var game = Come();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            GameSetting.datas = [];
+            game.Load("SceneMap1");
+            Assert.True(game.RunUntil(static () => GameSetting.datas.Count > 0, 10));
+            Assert.Contains("number 1!", Assert.Single(GameSetting.datas, static mail => mail.title == "Your tournament prize").content);
+        }
+        var gems = GameConstan.GetGem();
+        MailClaims.Claim(GameSetting.datas[0].id, GameSetting.datas[0].ParseRewards());
+        Assert.True(game.RunUntil(() => GameConstan.GetGem() == gems + 25, 5));
+    }
+
+    [Fact]
     public void The_result_comes_by_itself_once()
     {
         PlayBest();
@@ -80,7 +98,7 @@ public sealed class TournamentEndTests : IDisposable
         var monday = ((int)DayOfWeek.Monday - (int)house.Time.GetUtcNow().DayOfWeek + 7) % 7;
         house.Time.Move(TimeSpan.FromDays(monday) - house.Time.GetUtcNow().TimeOfDay);
         Come();
-        house.Write($"INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, 5000)");
+        house.Write($"INSERT INTO tournament VALUES ({GameSetting.EventInfo.id}, 300, ''); INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, 5000)");
     }
 
     private HeadlessGame Come()
