@@ -55,6 +55,19 @@ public sealed class TournamentEndTests : IDisposable
     }
 
     [Fact]
+    public void A_map_that_stays_open_over_the_end_of_the_week_has_the_next_fest_and_tournament()
+    {
+        PlayBest();
+        house.Time.Move(TimeSpan.FromDays(7) - TimeSpan.FromMinutes(1));
+        var game = Come();
+        var (tournament, fest) = (GameSetting.EventInfo.id, GameSetting.OpenFoodFest);
+        house.Time.Move(TimeSpan.FromMinutes(2));
+        game.Run(90);
+        Assert.Equal((tournament + 1, fest + 1), (GameSetting.EventInfo.id, GameSetting.OpenFoodFest));
+        Assert.True(Tournament.IsPlayed && FoodFestController.IsOn);
+    }
+
+    [Fact]
     public void The_result_comes_by_itself_once()
     {
         PlayBest();
