@@ -101,6 +101,16 @@ public sealed class TournamentEndTests : IDisposable
         }));
     }
 
+    [Fact]
+    public void The_ranking_is_there_though_nobody_tells_who_the_cooks_are()
+    {
+        PlayBest();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_info_get_list", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        Come();
+        ButtonMap.ClickButtonEvent();
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 60));
+    }
+
     private static Button? ButtonOf(string term) =>
         EventLeaderboard.Instance!.GameObject.GetAll<Button>()
             .SingleOrDefault(button => button.GameObject.ActiveInHierarchy && button.LabelOf()?.Text == Localization.Translate(term));
