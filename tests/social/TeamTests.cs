@@ -186,6 +186,7 @@ public sealed class TeamTests : IDisposable
         MailClaims.Finish();
         game.Run(1);
         Assert.Equal(3, GameConstan.GetHeart());
+        HubPlayer.Miss(game, "Claim");
     }
 
     private static IEnumerable<string> InputTexts => GameLoop.All<InputField>().Select(static input => input.Text);
