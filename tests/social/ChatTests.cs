@@ -77,6 +77,15 @@ public sealed class ChatTests : PopupFixture
     }
 
     [Fact]
+    public void Who_has_no_team_finds_the_hearts_of_former_teammates_in_the_mailbox()
+    {
+        GameSetting.datas = [new EmailData { email_type = 1, sent_by = "Social", gift = """[{"type":13,"quantity":1}]""" }];
+        Assert.False(GameSetting.datas[0].IsListed);
+        SocialDataManager.Instance!.Take(null, null);
+        Assert.True(GameSetting.datas[0].IsListed);
+    }
+
+    [Fact]
     public void A_white_icon_stays_white_in_a_row_that_has_shown_another_team()
     {
         var row = Templates.Create(ItemTeamAbout.Path, Newest)!;

@@ -79,6 +79,7 @@ public sealed class SocialDataManager : Component
     /// <summary>Takes over what the player is to a team; without one there is none.</summary>
     public void Take(TeamData? own, List<MemberData>? members)
     {
+        var wasMember = IsJoinTeam;
         (teamData, memberDatas) = (own ?? new TeamData(), own == null ? [] : members ?? []);
         if (IsJoinTeam)
         {
@@ -89,6 +90,8 @@ public sealed class SocialDataManager : Component
         {
             ForgetTeam();
         }
+        // Only members find the hearts of teammates in the hub.
+        if (IsJoinTeam != wasMember) UserDataLogin.CheckEmail();
         Tell();
     }
 
