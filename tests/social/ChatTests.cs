@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -86,6 +87,16 @@ public sealed class ChatTests : PopupFixture
     }
 
     [Fact]
+    public void A_short_message_begins_below_the_name()
+    {
+        Say(1, "Hi", "Bartholomew");
+        var labels = GameLoop.Find<ItemChat>()!.GameObject.GetAll<Label>().ToList();
+        Assert.Equal(Left("Bartholomew"), Left("Hi"), 1f);
+
+        float Left(string text) => labels.Single(label => label.Text == text).GameObject is var label ? label.ToCanvas(label.Rect.At(Vector2.Zero)).X : 0;
+    }
+
+    [Fact]
     public void A_white_icon_stays_white_in_a_row_that_has_shown_another_team()
     {
         var row = Templates.Create(ItemTeamAbout.Path, Newest)!;
@@ -109,9 +120,9 @@ public sealed class ChatTests : PopupFixture
     private static void Join(int team, int requests = 0) =>
         SocialDataManager.Instance!.Take(new TeamData { id = team, avatar_id = 1010102, join_status = Membership.Member, owner_id = Own, request = requests }, []);
 
-    private void Say(int user)
+    private void Say(int user, string text = "Three stars!", string name = "")
     {
-        EventManager.RaiseNewMsgRecieveEvent(new MessageData { request_id = ++said, user_id = user, request_type = -1, msg = "Three stars!" });
+        EventManager.RaiseNewMsgRecieveEvent(new MessageData { request_id = ++said, user_id = user, request_type = -1, msg = text, fullname = name });
         Game.Run(0.1);
     }
 }
