@@ -49,7 +49,7 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
-    public void A_second_booster_has_to_wait()
+    public void A_second_booster_has_to_wait_but_not_for_a_clock_that_was_ahead()
     {
         Meet();
         AskForBooster();
@@ -58,7 +58,16 @@ public sealed class TeamTests : IDisposable
         Assert.True(game.WaitFor(() => house.Read("SELECT count(*) FROM message WHERE kind = 1") == 1));
         AskForBooster();
         HubPlayer.See(game, "Wait 2");
-        Assert.False(GameLoop.Find<AskBoostController>()!.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").Interactable);
+        Assert.False(CanAsk());
+        UISocialHandle.instance!.Back();
+        house.Write("UPDATE help_time SET until = '2099/01/01 00:00:00'");
+        var isTold = false;
+        EventManager.onGetRequestTimeEvent += (_, _, _) => isTold = true;
+        AskForBooster();
+        Assert.True(game.WaitFor(() => isTold));
+        Assert.True(CanAsk());
+
+        static bool CanAsk() => GameLoop.Find<AskBoostController>()!.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").Interactable;
 
         void AskForBooster()
         {
