@@ -154,6 +154,24 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
+    public void A_double_tap_answers_one_of_those_who_want_to_join()
+    {
+        Meet();
+        house.Write("INSERT INTO player (id, name) VALUES (98, 'Cleo'), (99, 'Dora')");
+        house.Write("INSERT INTO join_request SELECT player.id, team.id FROM player, team WHERE player.id > 97");
+        house.Write("INSERT INTO message (team, player, kind, time) SELECT team, player, 5, '2030/01/02 12:00:00' FROM join_request");
+        foreach (var tab in (string[])["My team", "Chat"]) HubPlayer.Press(game, tab);
+        foreach (var name in (string[])["Cleo", "Dora"]) HubPlayer.See(game, $"{name} wants to join the team.");
+        var button = GameLoop.All<ItemMsgAcceptTeam>().Single(static question => question.data.user_id == 98).GameObject.GetAll<Button>().Last().GameObject;
+        var place = button.ToCanvas(button.Rect.Center);
+        game.Tap(place);
+        HubPlayer.Miss(game, "Cleo");
+        game.Tap(place);
+        game.Run(1);
+        Assert.Equal(99, house.Read("SELECT sum(player) FROM join_request"));
+    }
+
+    [Fact]
     public void What_happened_while_the_connection_was_lost_is_seen_when_it_is_back()
     {
         Meet();

@@ -23,6 +23,9 @@ public sealed partial class ChatController : Component
 
     public static ChatController? instance => current.Value;
 
+    /// <summary>When an entry went last: another one came into its place.</summary>
+    public double ForgotAt { get; private set; }
+
     public void ChangeTabChat() => ChangeTab(btnTabChat);
 
     /// <summary>Shows the hearts that teammates have sent.</summary>
@@ -182,6 +185,7 @@ public sealed partial class ChatController : Component
     private void Forget(List<int> requests)
     {
         var isFollowed = IsAtEnd;
+        ForgotAt = Clock.UnscaledTime;
         messageDatas.RemoveAll(message => requests.Contains(message.request_id));
         ShowMessages(isFollowed);
     }
