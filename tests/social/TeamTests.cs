@@ -172,6 +172,17 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_opens_the_hub_sees_the_stars_that_teammates_have_now()
+    {
+        Meet();
+        UISocialHandle.instance!.Hide();
+        game.Run(1);
+        house.Write("UPDATE player SET star = 177 WHERE name = 'Ben'");
+        UIController.Instance!.InitPopupUISocial();
+        HubPlayer.See(game, "177");
+    }
+
+    [Fact]
     public void What_happened_while_the_connection_was_lost_is_seen_when_it_is_back()
     {
         Meet();

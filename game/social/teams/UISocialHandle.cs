@@ -78,6 +78,7 @@ public sealed partial class UISocialHandle : PopupOnMap
         base.OnEnable();
         StateUI();
         this.InvokeRepeatingSafe(ShowNews, 0, LookAgain);
+        SocialDataManager.Instance?.LoadTeamDatas();
         if (Services.SocialNetwork.Player != null) AppRequests.Load(static _ => { });
     }
 
