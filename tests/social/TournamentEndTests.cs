@@ -52,6 +52,14 @@ public sealed class TournamentEndTests : IDisposable
         var gems = GameConstan.GetGem();
         MailClaims.Claim(GameSetting.datas[0].id, GameSetting.datas[0].ParseRewards());
         Assert.True(game.RunUntil(() => GameConstan.GetGem() == gems + 25, 5));
+
+        // The server's clock was a few days ahead.
+        house.Time.Move(TimeSpan.FromDays(-2));
+        game = Come();
+        DataManager.GetInstance().m_DataCurrency.idEventFTPlay = GameSetting.EventInfo.id;
+        ButtonMap.ClickButtonEvent();
+        Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 60));
+        Assert.Null(ButtonOf("Clam"));
     }
 
     [Fact]
