@@ -87,6 +87,13 @@ public sealed class ChatTests : PopupFixture
     }
 
     [Fact]
+    public void Who_is_removed_while_waiting_for_another_team_belongs_to_none()
+    {
+        SocialDataManager.Instance!.Take(new TeamData { id = 4, join_status = Membership.Waiting }, []);
+        Assert.Equal(0, DataLoginUtils.SyncTeamId);
+    }
+
+    [Fact]
     public void A_short_message_begins_below_the_name()
     {
         Say(1, "Hi", "Bartholomew");

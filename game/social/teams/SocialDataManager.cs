@@ -86,7 +86,7 @@ public sealed class SocialDataManager : Component
             var social = DataManager.GetInstance().m_DataSocial;
             (DataLoginUtils.SyncTeamId, social.avatarTeamId, social.teamName) = (own!.id, own.avatar_id, own.name);
         }
-        else if (team is not { join_status: Membership.Waiting })
+        else
         {
             ForgetTeam();
         }
