@@ -89,6 +89,18 @@ internal static class MailExamples
         AcceptHeartController.Open();
     }
 
+    [Example(typeof(WhoPlays), "A family")]
+    private static void Family(GameObject window) => Share(window, 5);
+
+    [Example(typeof(WhoPlays), "One player")]
+    private static void Alone(GameObject window) => Share(window, 1);
+
+    private static void Share(GameObject window, int players)
+    {
+        Services.SocialNetwork = new RecordedSocialNetwork { Known = [.. Names.Take(players).Select(static name => new SocialPlayer(name, name, "", ""))] };
+        window.SetActive(true);
+    }
+
     private static Dictionary<string, RequetsInfo> Requests() =>
         Names.Take(3).Index().ToDictionary(static one => $"{one.Index}", static one => new RequetsInfo($"{one.Index}", $"{one.Index}", one.Item));
 
