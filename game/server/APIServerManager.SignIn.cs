@@ -121,6 +121,7 @@ public sealed partial class APIServerManager
         DataSyncUtils.PutAside(DataLoginUtils.SyncLoginType == 1 ? Social.fbId : "");
         DataLoginUtils.Forget();
         if (next != null) DataSyncUtils.TakeBack(next);
+        GameStart.ForgetPlayer();
         DataSyncUtils.ReloadGameDatas();
         EventManager.RaiseLogoutEvent();
         if (DataController.Instance == null) LoadingNew.LoadingData(0);

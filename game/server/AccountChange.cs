@@ -13,7 +13,7 @@ public sealed class AccountChange : Component
     private static Instance<AccountChange> instance;
 
     private CanvasGroup sight = null!;
-    private Action<SignInResult> ended = null!;
+    private Action<SignInResult>? ended;
 
     public static bool IsUnderWay => instance.Value != null;
 
@@ -29,7 +29,6 @@ public sealed class AccountChange : Component
         change.ended = ended;
         Scenes.Kept.Add(change.GameObject);
         change.GameObject.SetActive(true);
-        change.StartRoutine(change.EndInTime());
         change.StartRoutine(steps(change));
     }
 
@@ -38,13 +37,14 @@ public sealed class AccountChange : Component
     {
         if (!Alive(this)) return;
         GameObject.Destroy();
-        ended(result);
+        ended?.Invoke(result);
     }
 
     protected override void OnEnable()
     {
         instance.Set(this);
         BackKey.Push(this, static () => { });
+        StartRoutine(EndInTime());
     }
 
     protected override void OnDisable()

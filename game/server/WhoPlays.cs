@@ -3,9 +3,9 @@ namespace Talmoria;
 /// <summary>Asks who plays: several people may share a machine.</summary>
 public sealed class WhoPlays : PopupBase
 {
-    private const float RowWidth = 470;
-    private const float RowHeight = 100;
-    private const float ListHeight = 2.5f * RowHeight;
+    private const float RowWidth = 500;
+    private const float RowHeight = 78;
+    private const float ListHeight = 276;
 
     private ScrollView list = null!;
     private Action<string?> chosen = null!;
@@ -75,21 +75,22 @@ public sealed class WhoPlays : PopupBase
 
     private void Add(SocialPlayer player, float y)
     {
-        var row = list.Content.Fill("ui/panel/note", 0, 0, RowWidth, RowHeight - 8);
+        var row = list.Content.Fill("ui/panel/row", 0, 0, RowWidth, RowHeight - 8);
         (row.GameObject.Anchor, row.GameObject.AnchoredPosition) = (new Vector2(0.5f, 1), new Vector2(0, y));
         row.MakeButton(() => Choose(player.Id));
         var (name, avatar, frame) = DataSyncUtils.FaceOf(player.Id) ?? (player.Name, AvatarController.OwnPicture, 0);
-        row.GameObject.Face(-180, 0, 80).SetUI(0, avatar, frame, avatar == AvatarController.OwnPicture ? player.PictureAddress : "");
-        row.GameObject.Said(CookName.Of(0, name), 45, 0, 330, 50, 30, align: HorizontalAlign.Left);
+        row.GameObject.Face(-198, 0, 60).SetUI(0, avatar, frame, avatar == AvatarController.OwnPicture ? player.PictureAddress : "");
+        row.GameObject.Said(CookName.Of(0, name), 45, 0, 370, 50, 30, align: HorizontalAlign.Left);
     }
 
     [Template("Prefabs/WhoPlays")]
-    private static GameObject Build() => Popup.Window<WhoPlays>("WhoPlays", 580, 470, static (window, popup) =>
+    private static GameObject Build() => Popup.Window<WhoPlays>("WhoPlays", 640, 500, static (window, popup) =>
     {
-        window.Panel.AnchoredPosition = new Vector2(0, -40);
+        window.Panel.AnchoredPosition = new Vector2(0, -80);
+        window.Head("feature/title/friends", 260, -20);
         window.Title("WhoPlays/Title", Tone.Blue);
         window.Close(popup.Close);
-        popup.list = window.Panel.Scroll(0, 30, RowWidth, ListHeight);
-        window.Panel.WideButton("WhoPlays/New", 0, -160, 300, Tone.Blue, click: () => popup.Choose(""));
+        popup.list = window.Panel.Fill("ui/panel/board", 0, 36, RowWidth + 40, ListHeight + 36).GameObject.Scroll(0, 0, RowWidth, ListHeight);
+        window.Panel.WideButton("WhoPlays/New", 0, -182, 320, Tone.Blue, 84, () => popup.Choose(""));
     });
 }

@@ -32,10 +32,12 @@ public sealed class PlayersTests : DeviceFixture
         StoredSettings.SetInt(PlayerPrefKey.FREE_SPIN, 1);
         GameConstan.AddHeart(-2, false);
         var bens = All;
+        GameSetting.LstIDFriends.Add("7");
         SignOut();
         Choose(New);
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 30));
         Assert.Equal((1, 0, 0, 0, 5, 1), All);
+        Assert.Empty(GameSetting.LstIDFriends);
 
         Come(level: 12);
         SignInFromMap(New);
