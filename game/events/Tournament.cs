@@ -176,6 +176,6 @@ public static class Tournament
         }
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => settled = 0;
 }

@@ -148,7 +148,7 @@ public sealed class SocialDataManager : Component
         EventManager.onTeamEditEvent += Reload;
         EventManager.onNewMsgRecieveEvent += HearNotice;
         EventManager.onTeamHasRemoveEvent += Reload;
-        EventManager.onLogoutEvent += Forget;
+        EventManager.onLogoutEvent += RemotePictures.Clear;
     }
 
     protected override void OnDestroy()
@@ -160,7 +160,7 @@ public sealed class SocialDataManager : Component
         EventManager.onTeamEditEvent -= Reload;
         EventManager.onNewMsgRecieveEvent -= HearNotice;
         EventManager.onTeamHasRemoveEvent -= Reload;
-        EventManager.onLogoutEvent -= Forget;
+        EventManager.onLogoutEvent -= RemotePictures.Clear;
         instance.Clear(this);
     }
 
@@ -195,13 +195,6 @@ public sealed class SocialDataManager : Component
         if (news is { IsOwn: true, IsRequest: true, accepted_number: > 0 }) UserDataLogin.CheckEmail();
     }
 
-    private static void Forget()
-    {
-        dictTeamDatas = [];
-        GameSetting.ResetSocial();
-        RemotePictures.Clear();
-    }
-
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => dictTeamDatas = [];
 }
