@@ -29,6 +29,7 @@ public static class GameWindow
         else if (!SpinWait.SpinUntil(DataFolder.TryClaim, LongestFarewell)) return Refuse(options, $"{options.Title} is already running.");
         try
         {
+            if (passingData == null) Log.KeepIn(DataFolder.Path);
             loop = new WindowLoop(options);
             if (options.PicturePath == null && !Sdl.HasScreen)
             {
