@@ -29,7 +29,9 @@ public sealed class ServerProgramTests : IDisposable
         arguments = Array.ConvertAll(arguments, argument => argument.Replace("TAKEN", $"{other.LocalEndpoint}", StringComparison.Ordinal));
         var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Talmoria.GameServer.dll"), .. arguments])
         {
-            WorkingDirectory = folder.FullName, RedirectStandardOutput = true, RedirectStandardError = true,
+            WorkingDirectory = folder.FullName,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
         };
         using var program = Process.Start(start)!;
         var told = program.StandardOutput.ReadToEnd() + program.StandardError.ReadToEnd();
