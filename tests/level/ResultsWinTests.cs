@@ -95,6 +95,15 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Fact]
+    public void A_win_outlives_a_game_that_is_killed_while_it_is_shown()
+    {
+        Win(1);
+        Game.Step();
+        Game.Restart(killed: true);
+        Assert.Equal(1, Stars(1));
+    }
+
+    [Fact]
     public void A_tap_hurries_what_the_win_shows_and_the_way_out()
     {
         var win = Win(1);
