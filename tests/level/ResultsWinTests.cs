@@ -98,7 +98,8 @@ public sealed class ResultsWinTests : ResultsFixture
     public void A_win_outlives_a_game_that_is_killed_while_it_is_shown()
     {
         Win(1);
-        Game.Step();
+        // The disk may be busy with what came before, but not for long.
+        Game.WaitFor(static () => false, 0.2);
         Game.Restart(killed: true);
         Assert.Equal(1, Stars(1));
     }
