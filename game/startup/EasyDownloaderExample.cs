@@ -34,7 +34,12 @@ public sealed class EasyDownloaderExample : Component
         OnNextScene();
     }
 
-    private static void ShowTerms() => Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
+    // Who has signed out comes here below a cover that waits for the first level.
+    private static void ShowTerms()
+    {
+        LoadingNew.Instance?.Get<LoadingCover>()?.Leave();
+        Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
+    }
 
     // The version file may arrive while the title is shown, and ask for the terms.
     private static IEnumerator<Wait> PlesseNextScene()
