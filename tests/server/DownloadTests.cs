@@ -53,7 +53,8 @@ public sealed class DownloadTests : IDisposable
     {
         Begin(1);
         house.Game.Load(1);
-        Assert.False(UIController.HasKitchen(6));
+        UIMapHandle.Instance!.OnShowUpgradeRes(6);
+        Assert.Null(UpgradeController.Instance);
         var popup = DownloadBundleRestaurant.Instance!;
         Assert.True(house.Game.WaitFor(() => !Alive(popup), 10));
         Assert.True(UIController.HasKitchen(6));
