@@ -49,6 +49,17 @@ public sealed class DownloadTests : IDisposable
     }
 
     [Fact]
+    public void A_world_that_is_fetched_anew_shows_its_new_pictures_at_once()
+    {
+        Begin(2);
+        Directory.CreateDirectory(ContentFolder.Downloaded);
+        foreach (var bundle in (string[])["map2", "res5"]) File.Copy(ContentFolder.File("start.atlas"), Path.Combine(ContentFolder.Downloaded, bundle + ".atlas"));
+        house.Game.Load(0);
+        Assert.True(house.Game.WaitFor(static () => Scenes.Current.Name == "SceneMap2", 20));
+        Assert.NotNull(Pictures.Find(AtlasFile.Open(ContentFolder.File("map2.atlas")).Pictures[0].Name));
+    }
+
+    [Fact]
     public void A_missing_kitchen_comes_with_the_first_tap_on_it_and_a_newer_one_again()
     {
         Begin(1);
