@@ -26,10 +26,12 @@ public sealed class LoadingController : DownloadHandle
         if (ContentPack.OfWorld(idMap) is { IsThere: false } missing)
         {
             ShowSize(null);
+            look.OfferWayOut(CloseDownload);
             DownloadFile(missing, "LoadingControl");
         }
         else
         {
+            look.OfferWayOut(null);
             LoadScene($"SceneMap{idMap}");
         }
     }
@@ -39,6 +41,7 @@ public sealed class LoadingController : DownloadHandle
     /// <summary>Stays on the map from which the player wanted to leave.</summary>
     public override void CloseDownload()
     {
+        Stop();
         instance.Clear(this);
         LoadingCover.ClearAway();
         ObjectMap.Instance?.ResetClickNextWorld();
