@@ -43,6 +43,12 @@ public sealed class LoadingController : DownloadHandle
     {
         Stop();
         instance.Clear(this);
+        if (GameSetting.IDWorldMap == IndexDownload)
+        {
+            // The save of another device was taken, which goes on there: the map below still shows the former one.
+            LoadingNew.LoadingDataByName("SceneMap1");
+            return;
+        }
         LoadingCover.ClearAway();
         ObjectMap.Instance?.ResetClickNextWorld();
     }

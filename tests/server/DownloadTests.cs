@@ -52,6 +52,7 @@ public sealed class DownloadTests : IDisposable
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]
+    [InlineData(true, 2)]
     public void Nobody_has_to_wait_for_a_world_from_a_slow_server(bool isOnMap, int world)
     {
         Begin(isOnMap ? 1 : 2);
