@@ -26,6 +26,8 @@ public sealed class EasyDownloaderExample : Component
 
     protected override void OnStart()
     {
+        // When another player has signed in or out, a cover would hide what the title asks and what it waits for.
+        LoadingNew.Instance?.Get<LoadingCover>()?.Leave();
         ConnectDB.LoadVersionBundle();
         // Whoever is asked first may be a player whom the server knows.
         if (!WhoPlays.IsDue) APIServerManager.Instance?.BeginLogin();
@@ -34,12 +36,7 @@ public sealed class EasyDownloaderExample : Component
         OnNextScene();
     }
 
-    // Who has signed out comes here below a cover that waits for the first level.
-    private static void ShowTerms()
-    {
-        LoadingNew.Instance?.Get<LoadingCover>()?.Leave();
-        Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
-    }
+    private static void ShowTerms() => Scenes.Current.Add(Templates.Create<PolycyControl>().GameObject).SetActive(true);
 
     // The version file may arrive while the title is shown, and ask for the terms.
     private static IEnumerator<Wait> PlesseNextScene()

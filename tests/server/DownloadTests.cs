@@ -48,22 +48,21 @@ public sealed class DownloadTests : IDisposable
         Assert.True(house.Game.WaitFor(static () => Scenes.Current.Name == "SceneMap2", 20));
     }
 
-    /// <summary>Whether the map of the first world is open, and the world in which the save goes on: that of another device may do so elsewhere.</summary>
+    /// <summary>Whether the player goes there from the map, or the game begins anew, as for another player; and the world in which the save goes on.</summary>
     [Theory]
     [InlineData(false, 2)]
     [InlineData(true, 1)]
     [InlineData(true, 2)]
     public void Nobody_has_to_wait_for_a_world_from_a_slow_server(bool isOnMap, int world)
     {
-        Begin(isOnMap ? 1 : 2);
+        Begin(1);
         house.Held = "map2.zip";
-        house.Game.Load(isOnMap ? 1 : 0);
-        if (isOnMap)
-        {
-            GameSetting.GoTo(world);
-            StoredSettings.SetInt("WorldMap", world);
-            UIController.Instance!.LoadingMap(2);
-        }
+        house.Game.Load(1);
+        house.Game.Run(1);
+        GameSetting.GoTo(world);
+        StoredSettings.SetInt("WorldMap", world);
+        if (isOnMap) UIController.Instance!.LoadingMap(2);
+        else LoadingNew.LoadingData(0);
         Assert.True(house.Game.RunUntil(static () => GameLoop.Find<DownloadHandle>()?.GameObject.GetInChildren<BackButton>() is { } close && Taps.CanPress(close.GameObject), 10));
         house.Game.Strike(Key.Escape);
         house.LetGo();
