@@ -37,9 +37,9 @@ public sealed partial class APIServerManager
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
         var descent = DataSyncUtils.CompareWith(found.All);
-        // Who has played nothing gets what another device gives by itself, and notices nothing of it.
-        if (descent == Descent.Same && UIMapHandle.Instance != null) Take(found);
-        else if (descent is Descent.Former or Descent.Same) TakeServer(found, server);
+        // An equal save only brings what another device gives by itself: nobody notices, and no map opens anew.
+        if (descent == Descent.Same) Take(found);
+        else if (descent == Descent.Former) TakeServer(found, server);
         else if (descent == Descent.Later || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
         else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, TakeWhatWasAsked);
         else GiveUpLocal();

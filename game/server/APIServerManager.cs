@@ -66,6 +66,7 @@ public sealed partial class APIServerManager : Component
     protected override void OnWake()
     {
         instance.Set(this);
+        DataSyncUtils.BringCountsOn();
         // Nobody knows any more what the last game didn't bring to the server.
         if (DataSyncUtils.HasUnsent()) DataLoginUtils.SyncAllDatas = 1;
     }
