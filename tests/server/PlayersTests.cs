@@ -87,6 +87,20 @@ public sealed class PlayersTests : DeviceFixture
     }
 
     [Fact]
+    public void Who_is_new_on_a_server_that_has_lost_everything_isnt_taken_for_somebody_who_has_left_a_game_here()
+    {
+        Come(level: 12);
+        DataLoginUtils.SyncFullName = Ben;
+        SignInFromMap();
+        SignOut();
+        Choose(New);
+        house.StartEmptyServer();
+        Come(level: 3);
+        SignInFromMap(New);
+        Assert.Equal(3, Level);
+    }
+
+    [Fact]
     public void Who_comes_by_a_code_takes_nobodys_place()
     {
         var code = AccountWith(level: 40);

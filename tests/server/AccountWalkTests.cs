@@ -1,0 +1,304 @@
+using System.Text.Json;
+using Microsoft.Data.Sqlite;
+using Talmoria.Engine;
+
+namespace Talmoria.Tests;
+
+/// <summary>
+/// Several people take turns on two machines: they play, sign in and out in every way there is, close windows and kill the game, while the network and the server do what they like.
+/// Each game begins with a deed of its own, and each deed knows the one before it, so that everything that is met tells whose it is.
+/// </summary>
+public sealed class AccountWalkTests : IDisposable
+{
+    private const int ShortWalk = 250;
+    private const int LongWalk = 10_000;
+    private const int StepsTold = 70;
+    private const int LevelsWorthAnAccount = 3;
+
+    private static readonly string[] Deeds = ["win", "win", "win", "spend", "order", "claim"];
+    private static readonly string[] Networks = ["cut", "lossy", "slow", "slow", "fine", "fine"];
+
+    private readonly ServerFixture house = new();
+    private readonly int seed = LongRun.Seed;
+    private readonly Random chance;
+    private readonly Dictionary<int, Deed> deeds = new() { [0] = new(-1, "", 1, 0) };
+    private readonly Dictionary<int, int> onServer = [];
+    private readonly Dictionary<int, int> peopleOf = [];
+    private readonly List<string> steps = [];
+    private readonly Machine[] machines;
+    private byte[] oldFile = [];
+    private int changes;
+
+    public AccountWalkTests()
+    {
+        chance = new Random(seed);
+        machines = [.. ((string[])["kitchen", "attic"]).Select(name => new Machine(name, house.PlayBeside(name)))];
+    }
+
+    public void Dispose()
+    {
+        foreach (var machine in machines) machine.Game.Dispose();
+        house.Dispose();
+    }
+
+    [Fact]
+    public void Everybody_finds_the_own_game_again_and_nothing_of_anybody_else()
+    {
+        foreach (var machine in machines)
+        {
+            Tell(machine, $"begin {house.Address}");
+            Tell(machine, "title");
+        }
+        KeepServerFile();
+        var length = LongRun.IsOn ? LongWalk : ShortWalk;
+        for (var step = 1; step <= length; step++) Take(step, machines[chance.Next(machines.Length)]);
+        foreach (var machine in machines) Settle(machine);
+        Assert.True(deeds.Count > length / 10 && changes > length / 50, Complain("hardly anything was done"));
+    }
+
+    private void Take(int step, Machine machine)
+    {
+        var now = machine.State;
+        if (now.Where == "level")
+        {
+            Tell(machine, $"begin-game {step}");
+            return;
+        }
+        switch (chance.Next(100))
+        {
+            case < 25 when now.Where == "map" && !now.Walk.IsAsked:
+                Tell(machine, $"{Deeds[chance.Next(Deeds.Length)]} {step}");
+                break;
+            case < 30 when now is { Where: "map", Deed: > 0 } && !now.Walk.IsAsked:
+                Tell(machine, $"note {step}");
+                break;
+            case < 33 when now.Where == "map":
+                Tell(machine, chance.Next(2) == 0 ? "settings" : "invitation");
+                break;
+            case < 60 when now.AsksForCode && chance.Next(3) > 0:
+                EnterCode(machine);
+                break;
+            case < 65 when now.Ways.Length > 0:
+                Tell(machine, $"tap {now.Ways[chance.Next(now.Ways.Length)]}");
+                break;
+            case < 67:
+                Tell(machine, "escape");
+                break;
+            case < 72:
+                Tell(machine, $"frames {chance.Next(1, 40)}");
+                break;
+            case < 82:
+                Tell(machine, $"run {chance.Next(1, 12)}");
+                break;
+            case < 84:
+                Tell(machine, "close");
+                Tell(machine, "title");
+                break;
+            case < 86:
+                Tell(machine, "kill");
+                Tell(machine, "title");
+                break;
+            case < 92:
+                Tell(machine, $"network {Networks[chance.Next(Networks.Length)]}");
+                break;
+            case 92:
+                Tell(machine, $"sleep {chance.Next(1, 30)}");
+                break;
+            case 93:
+                Tell(machine, $"clock {chance.Next(-50, 50)}");
+                break;
+            case 94:
+                house.StopServer();
+                Tell(machine, "run 12");
+                house.StartServer();
+                break;
+            case 95 when step % 4 == 0:
+                SpoilServer(isOldOne: step % 8 == 0);
+                break;
+            default:
+                Settle(machine);
+                break;
+        }
+    }
+
+    // Of somebody on the other machine, or a wrong one.
+    private void EnterCode(Machine machine)
+    {
+        var giver = machines.First(other => other != machine);
+        var code = giver.State.Account.Length > 0 && chance.Next(4) > 0 ? giver.Game.Do(SharedMachine.Obey, "code") : "";
+        if (code.Length > 0) machine.Guest = giver.State.Deed;
+        Tell(machine, $"enter {(code.Length > 0 ? code : "WRONG234")}");
+    }
+
+    // With a network everybody gets home, and a game that has an account agrees with the server.
+    private void Settle(Machine machine)
+    {
+        Tell(machine, "network fine");
+        for (var tries = 0; tries < 5; tries++)
+        {
+            var stuck = machine.Game.Do(SharedMachine.Obey, "home");
+            if (!stuck.StartsWith('{')) Assert.Fail(Complain($"{machine.Name} doesn't get on: {stuck}"));
+            Tell(machine, "run 31");
+            if (machine.State is { Where: "level" }) return;
+            if (machine.State is { Where: "map", Walk: { IsPushed: true, IsChoosing: false } } && machine.State.Deed == onServer.GetValueOrDefault(machine.State.Walk.Player)) return;
+        }
+        Assert.Fail(Complain($"{machine.Name} is at {machine.State.Walk}, and the server at {onServer.GetValueOrDefault(machine.State.Walk.Player)}"));
+    }
+
+    private void SpoilServer(bool isOldOne)
+    {
+        steps.Add(isOldOne ? "the server has an old file again" : "the server has lost everything");
+        foreach (var machine in machines) Settle(machine);
+        house.StopServer();
+        File.WriteAllBytes(house.ServerFile, isOldOne ? oldFile : new byte[5000]);
+        foreach (var rest in (string[])["-wal", "-shm"]) File.Delete(house.ServerFile + rest);
+        house.StartServer();
+        onServer.Clear();
+        KeepServerFile();
+    }
+
+    private void KeepServerFile()
+    {
+        house.StopServer();
+        oldFile = File.ReadAllBytes(house.ServerFile);
+        house.StartServer();
+    }
+
+    private void Tell(Machine machine, string order)
+    {
+        house.Time.Move(TimeSpan.FromSeconds(10));
+        var (before, words) = (machine.State, order.Split(' '));
+        string answer;
+        try
+        {
+            answer = machine.Game.Do(SharedMachine.Obey, order);
+        }
+        catch (Exception exception) when (exception is InvalidOperationException or TimeoutException or NullReferenceException)
+        {
+            throw new InvalidOperationException(Complain($"{machine.Name}: {order}: {exception}"), exception);
+        }
+        var now = machine.State = JsonSerializer.Deserialize<MachineState>(answer)!;
+        steps.Add($"{machine.Name}: {order} -> {now.Where}, {(now.Account.Length > 0 ? now.Account : "no account")}, {now.Name}, {now.Deed} ({now.Walk.Goods}, level {now.Walk.Level}, player {now.Walk.Player}{(now.Walk.IsChoosing ? ", choosing" : "")}), note {now.Witness}");
+        Assert.True(now.Walk.Lines.Distinct().Count() == 1, Complain($"two saves are mixed: {string.Join(", ", now.Walk.Lines)}"));
+        if (order == "run 12") Assert.True(now.Change == 0 || now.Change != before?.Change, Complain("the game is held for ever"));
+        if (now.Deed != before?.Deed && words.Length > 1 && words[1] == $"{now.Deed}" && words[0] is not ("note" or "run" or "frames"))
+        {
+            var game = before!.Deed == 0 ? now.Deed : deeds[before.Deed].Game;
+            deeds[now.Deed] = new(before.Deed, now.Walk.Goods, now.Walk.Level, game);
+            peopleOf.TryAdd(game, game);
+        }
+        else if (before != null) CheckWhoPlays(machine, before, now, words[0]);
+        Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Walk.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
+        if (words[0] == "note" && now.Witness == int.Parse(words[1])) machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
+        if (words[0] == "begin-game") machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
+        CheckBelongings(machine, now);
+        if (words[0] is "run" or "close" or "title") machine.Recent.Clear();
+        machine.Recent.Add(now.Deed);
+        machine.Left[PersonAt(now.Deed)] = (now.Deed, now.Witness);
+        if (now.Walk.Player > 0) Look(now.Walk.Player);
+    }
+
+    private void CheckWhoPlays(Machine machine, MachineState before, MachineState now, string order)
+    {
+        if (now.Account != before.Account) changes++;
+        if (now.Deed == before.Deed) return;
+        // Who is killed goes on from something that was since the last certain writing.
+        if (order == "kill" && machine.Recent.Contains(now.Deed)) return;
+        var (former, next) = (PersonAt(before.Deed), PersonAt(now.Deed));
+        if (former == next || now.Account == before.Account && now.Account.Length > 0)
+        {
+            Assert.True(MayReplace(now.Deed, before.Deed), Complain($"{now.Deed} took the place of {before.Deed}"));
+            return;
+        }
+        if (before.Deed == 0) { }
+        else if (machine.Guest > 0 && before.Account.Length == 0 && next == PersonAt(machine.Guest) && !machine.Left.ContainsKey(next))
+        {
+            // Who comes by a code to a game that was never here goes on with one of the two.
+            peopleOf[former] = next;
+        }
+        else if (before.Account.Length > 0 || before.Walk.Level > LevelsWorthAnAccount)
+        {
+            Assert.True(IsOnServer(before.Deed), Complain($"the game of Cook{former}, who was at {before.Deed}, is gone"));
+        }
+        if (now.Deed > 0 && machine.Left.TryGetValue(next, out var left))
+        {
+            Assert.True(MayReplace(now.Deed, left.Deed), Complain($"Cook{next} had left at {left.Deed}, and comes back at {now.Deed}"));
+            if (now.Deed == left.Deed) Assert.True(now.Witness == left.Note, Complain($"Cook{next} had left with note {left.Note}, and comes back with {now.Witness}"));
+        }
+    }
+
+    private void CheckBelongings(Machine machine, MachineState now)
+    {
+        var person = PersonAt(now.Deed);
+        if (now.Witness != 0) Assert.True(PersonOf(machine.Notes[now.Witness].Person) == person, Complain($"Cook{person} has what belongs to Cook{machine.Notes[now.Witness].Person}"));
+        if (now.Name.StartsWith("Cook", StringComparison.Ordinal)) Assert.True(PersonOf(int.Parse(now.Name[4..])) == person, Complain($"Cook{person} is called {now.Name}"));
+    }
+
+    private bool IsOnServer(int deed)
+    {
+        using var file = new SqliteConnection($"Data Source={house.ServerFile};Pooling=False");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = "SELECT json_extract(value, '$.walk') FROM save WHERE part = 'cr_i'";
+        using var reader = command.ExecuteReader();
+        while (reader.Read())
+        {
+            if (!reader.IsDBNull(0) && PersonAt(reader.GetInt32(0)) == PersonAt(deed) && MayReplace(reader.GetInt32(0), deed)) return true;
+        }
+        return false;
+    }
+
+    private void Look(int player)
+    {
+        var lines = ((string[])["cr_i", "store_i", "res8_i"])
+            .Select(part => house.Read($"SELECT json_extract(value, '$.walk') FROM save WHERE part = '{part}' AND player = {player}"))
+            .ToArray();
+        Assert.True(lines.Distinct().Count() == 1, Complain($"the server has mixed two saves: {string.Join(", ", lines)}"));
+        var before = onServer.GetValueOrDefault(player);
+        if (lines[0] != before) Assert.True(MayReplace(lines[0], before), Complain($"on the server {lines[0]} took the place of {before}"));
+        onServer[player] = lines[0];
+    }
+
+    // A save may give way to what goes on from it, and to another line that has come as far.
+    private bool MayReplace(int deed, int former) => IsBefore(former, deed) || !IsBefore(deed, former) && deeds[deed].Level >= deeds[former].Level;
+
+    private bool IsBefore(int former, int deed)
+    {
+        for (; deed > former; deed = deeds[deed].Before) { }
+        return deed == former;
+    }
+
+    // Who has begun a game; 0 for one that nobody has begun.
+    private int PersonAt(int deed) => PersonOf(deeds[deed].Game);
+
+    private int PersonOf(int game)
+    {
+        while (game != 0 && peopleOf[game] != game) game = peopleOf[game];
+        return game;
+    }
+
+    private string Complain(string fault) => $"{fault}\nseed {seed}, the last of {steps.Count} steps:\n{string.Join('\n', steps.TakeLast(StepsTold))}";
+
+    private sealed record Deed(int Before, string Goods, int Level, int Game);
+
+    private sealed class Machine(string name, SecondGame game)
+    {
+        public string Name => name;
+
+        public SecondGame Game => game;
+
+        public MachineState State { get; set; } = null!;
+
+        /// <summary>Where the player was whose code was entered last.</summary>
+        public int Guest { get; set; }
+
+        /// <summary>All deeds since the last certain writing.</summary>
+        public HashSet<int> Recent { get; } = [];
+
+        /// <summary>Where each player was here at last.</summary>
+        public Dictionary<int, (int Deed, int Note)> Left { get; } = [];
+
+        /// <summary>What was noted beside the saves, by whom.</summary>
+        public Dictionary<int, (int Person, string Today)> Notes { get; } = [];
+    }
+}
