@@ -130,7 +130,8 @@ public static class DataLoginUtils
         }
         if (server.TrimEnd('/') == GameSetting.NamedServer) return;
         GameSetting.NamedServer = server;
-        DataManager.GetInstance().m_DataSocial.fbToken = "";
+        var social = DataManager.GetInstance().m_DataSocial;
+        social.fbId = social.fbToken = "";
         Forget();
     }
 

@@ -164,8 +164,8 @@ public static partial class DataSyncUtils
     public static StorageData? GetServerStorageData(string allDatas) =>
         APIResultBase.ParseObject(allDatas) is { } all ? StorageData.Of(part => APIResultBase.ParseObject($"{all[part]}")) : null;
 
-    /// <summary>Deletes the save and all settings but those of the device.</summary>
-    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys]);
+    /// <summary>Deletes the save and all settings but those of the device, and what waits for other players.</summary>
+    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys, .. StoredSettings.Names(Aside)]);
 
     /// <summary>Reads the whole save again, after the stored settings were replaced.</summary>
     public static void ReloadGameDatas()
