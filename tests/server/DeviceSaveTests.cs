@@ -60,6 +60,32 @@ public sealed class DeviceSaveTests : DeviceFixture
         Assert.Equal((expected, 1), (Level, choices));
     }
 
+    /// <summary>They hold random marks in place of counts: one device was left behind, and the last push of the other one has arrived, which it hasn't heard.</summary>
+    [Theory]
+    [InlineData("""{"0":-512,"count":1}""", "", 33)]
+    [InlineData("""{"0":-512,"1":768,"count":2}""", "5f0c.1", 50)]
+    public void Saves_and_the_server_of_the_first_version_go_on_without_a_question(string marks, string unanswered, int expected)
+    {
+        Begin("first");
+        (Level, Wallet.Gems) = (12, 50);
+        house.Push();
+        StoredSettings.SetText("trail_i", marks);
+        StoredSettings.SetText("SyncPush", unanswered);
+        house.Play("nobody");
+        house.StopServer();
+        house.Write("""
+            ALTER TABLE session ADD revision; ALTER TABLE session ADD push; ALTER TABLE session ADD told; ALTER TABLE pushed ADD revision; ALTER TABLE pushed ADD push; PRAGMA user_version = 9;
+            UPDATE save SET value = '{"0":-512,"1":768,"count":2}' WHERE part = 'trail_i'; UPDATE save SET value = json_set(value, '$.pg', 33) WHERE part = 'cr_i'; UPDATE pushed SET time = '2030/01/02 13:00:00'
+            """);
+        house.StartServer();
+
+        house.Play("first");
+        house.Game.Load(1);
+        house.LogIn();
+        house.Game.Run(30);
+        Assert.Equal((expected, expected, null), (Wallet.Gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"), ConfirmLogin.Instance));
+    }
+
     [Fact]
     public void A_game_that_ends_right_after_a_push_keeps_the_day_and_the_free_hearts()
     {

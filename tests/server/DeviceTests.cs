@@ -162,6 +162,46 @@ public sealed class DeviceTests : DeviceFixture
         Assert.Equal((10, 3, 3), Progress);
     }
 
+    /// <summary>A gift box, a restaurant, a new world and the gardens open for whoever has come there.</summary>
+    [Theory]
+    [InlineData(1, 7)]
+    [InlineData(1, 11)]
+    [InlineData(1, 30)]
+    [InlineData(2, 1)]
+    public void Only_to_open_a_game_isnt_to_play(int world, int level)
+    {
+        Begin("first");
+        Talmoria.Tests.Progress.Reach(world, level);
+        Data.GetDataWorld(world).KeyUnlock = world == 1 ? level : 11;
+        var restaurant = MapData.RestaurantAt(world, level);
+        if (MapData.RestaurantsOf(world).Any(row => row.LevelStart == level)) Data.GetDataRes(restaurant).UnlockRes = "";
+        StoredSettings.SetInt("WorldMap", world);
+        house.Push();
+        house.IsCut = true;
+        var game = house.Play("first");
+        game.Load(0);
+        Assert.True(game.RunUntil(() => Scenes.Current.Name == $"SceneMap{world}", 60));
+        Look();
+        game.Time.UtcNow += TimeSpan.FromDays(7);
+        Look();
+        foreach (var area in level == 30 ? [1, 2] : Array.Empty<int>())
+        {
+            game.Load($"SceneDecorate{area}");
+            game.Run(5);
+        }
+        Assert.Equal((true, true, false), (KeyLock.IsOpen(restaurant), DataSyncUtils.HasUnsent(), DataSyncUtils.HasPlayed()));
+
+        // Closes what opens by itself.
+        void Look()
+        {
+            for (var window = 0; window < 4; window++)
+            {
+                game.Run(10);
+                if (PopupHands.FindWayOut() is { } close) Taps.Press(close);
+            }
+        }
+    }
+
     [Fact]
     public void A_new_device_goes_on_by_a_code_without_playing_the_first_level()
     {

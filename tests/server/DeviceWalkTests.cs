@@ -307,7 +307,11 @@ public sealed class DeviceWalkTests : IDisposable
     {
         foreach (var walker in walkers) Settle(walker);
         var first = walkers.First(walker => walker != late);
-        if (late == null) Tell(first, "signin ");
+        if (late == null)
+        {
+            Tell(first, "signin ");
+            Settle(first);
+        }
         foreach (var walker in walkers.Where(walker => walker != first && (late == null || walker == late)))
         {
             Tell(walker, $"signin {first.Game.Do(WalkingDevice.Obey, "code")}", isSigningIn: true);

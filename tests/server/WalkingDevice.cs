@@ -14,7 +14,7 @@ public static class WalkingDevice
     private const int OrderTime = 600;
 
     // Every device finds them by itself, and tells nobody.
-    private static readonly string[] FirstValues = ["PlayerMaxHeart", "boost7", "level_key_lock", "total_card"];
+    private static readonly string[] FirstValues = ["PlayerMaxHeart", "boost7", "boost8", "boost9", "boost26", "level_key_lock", "map_coin", "total_card", "IdSSP", "IdBonusPass", "StageOffer"];
 
     private static Random chance = new(1);
     private static string address = "";
@@ -121,7 +121,7 @@ public static class WalkingDevice
             var (mine, its) = (APIResultBase.ParseObject(own) ?? [], APIResultBase.ParseObject(theirs) ?? []);
             foreach (var key in mine.Select(static value => value.Key).Union(its.Select(static value => value.Key)))
             {
-                if (its[key] == null && ($"{mine[key]}" is "" or "0" || FirstValues.Contains(key))) continue;
+                if (its[key] == null && ($"{mine[key]}" is "" or "0" || FirstValues.Contains(key) || part.StartsWith("bonus_pass", StringComparison.Ordinal))) continue;
                 if ($"{mine[key]}" != $"{its[key]}") return $"{part} has {key} {mine[key]?.ToJsonString()} here and {its[key]?.ToJsonString()} there";
             }
         }

@@ -29,8 +29,8 @@ public sealed class ItemCoinTipDW : Component
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
     private const int Rows = 4;
-    private const int StepsAside = 3;
-    private const float StepAside = 40;
+    private const int StepsAside = 12;
+    private const float StepAside = 10;
 
     /// <summary>Words on words can't be read at all.</summary>
     private const float WeightOfWords = 10;
@@ -176,7 +176,7 @@ public sealed class ItemCoinTipDW : Component
         var words = GameLoop.All<ItemCoinTipDW>().Where(tip => tip != this && tip.bubbleFade.Alpha > 0).Cast<Component>()
             .Concat(GameLoop.All<PlayYummy>()).Concat(GameLoop.All<ComboEffect>())
             .SelectMany(static shown => shown.GameObject.GetAll<Label>()).Where(static word => word.GameObject.ActiveInHierarchy)
-            .Select(static word => SpeakingPlace.AreaOf(word.GameObject)).ToArray();
+            .Select(static word => SpeakingPlace.AreaOf(word.GameObject)).Concat(GameManage.Instance is { } kitchen ? SpeakingPlace.Dials(kitchen) : []).ToArray();
         var area = SpeakingPlace.AreaOf(plate);
         Rect[] stations = GameManage.Instance is { } level ? [.. SpeakingPlace.ThingsToTap(level)] : [];
         var places =
