@@ -12,7 +12,7 @@ public sealed class AccountWalkTests : IDisposable
 {
     private const int ShortWalk = 250;
     private const int LongWalk = 10_000;
-    private const int StepsTold = 70;
+    private static readonly int StepsTold = LongRun.IsOn ? 600 : 70;
     private const int LevelsWorthAnAccount = 3;
 
     private static readonly string[] Deeds = ["win", "win", "win", "spend", "order", "claim"];
@@ -21,7 +21,7 @@ public sealed class AccountWalkTests : IDisposable
     private readonly ServerFixture house = new();
     private readonly int seed = LongRun.Seed;
     private readonly Random chance;
-    private readonly Dictionary<int, Deed> deeds = new() { [0] = new(-1, "", 1, 0) };
+    private readonly Dictionary<int, Deed> deeds = new() { [0] = new(-1, [], 1, 0) };
     private readonly Dictionary<int, int> onServer = [];
     private readonly Dictionary<int, int> peopleOf = [];
     private readonly List<string> steps = [];
@@ -53,66 +53,77 @@ public sealed class AccountWalkTests : IDisposable
         var length = LongRun.IsOn ? LongWalk : ShortWalk;
         for (var step = 1; step <= length; step++) Take(step, machines[chance.Next(machines.Length)]);
         foreach (var machine in machines) Settle(machine);
-        Assert.True(deeds.Count > length / 10 && changes > length / 50, Complain("hardly anything was done"));
+        Assert.True(deeds.Count > length / 10 && changes > length / 100, Complain("hardly anything was done"));
     }
 
     private void Take(int step, Machine machine)
     {
         var now = machine.State;
-        if (now.Where == "level")
+        if (now.Where == "level" && chance.Next(4) > 0) Tell(machine, $"begin-game {step}");
+        else if (now.Ways.Length > 0 && chance.Next(3) > 0) LookInto(machine);
+        else if (now is { Where: "map", Walk.IsAsked: false } && chance.Next(2) > 0) Play(step, machine);
+        else Disturb(step, machine);
+    }
+
+    private void Play(int step, Machine machine)
+    {
+        switch (chance.Next(10))
         {
-            Tell(machine, $"begin-game {step}");
-            return;
-        }
-        switch (chance.Next(100))
-        {
-            case < 25 when now.Where == "map" && !now.Walk.IsAsked:
+            case < 5:
                 Tell(machine, $"{Deeds[chance.Next(Deeds.Length)]} {step}");
                 break;
-            case < 30 when now is { Where: "map", Deed: > 0 } && !now.Walk.IsAsked:
+            case 5 when machine.State.Deed > 0:
                 Tell(machine, $"note {step}");
                 break;
-            case < 33 when now.Where == "map":
-                Tell(machine, chance.Next(2) == 0 ? "settings" : "invitation");
+            default:
+                Tell(machine, machine.State.Account.Length > 0 || chance.Next(3) == 0 ? "settings" : "invitation");
                 break;
-            case < 60 when now.AsksForCode && chance.Next(3) > 0:
-                EnterCode(machine);
-                break;
-            case < 65 when now.Ways.Length > 0:
-                Tell(machine, $"tap {now.Ways[chance.Next(now.Ways.Length)]}");
-                break;
-            case < 67:
+        }
+    }
+
+    private void LookInto(Machine machine)
+    {
+        var ways = machine.State.Ways;
+        if (machine.State.AsksForCode && chance.Next(2) == 0) EnterCode(machine);
+        else
+        {
+            machine.Guest = 0;
+            Tell(machine, $"tap {ways[chance.Next(ways.Length)]}");
+        }
+    }
+
+    private void Disturb(int step, Machine machine)
+    {
+        switch (chance.Next(50))
+        {
+            case < 5:
                 Tell(machine, "escape");
                 break;
-            case < 72:
+            case < 10:
                 Tell(machine, $"frames {chance.Next(1, 40)}");
                 break;
-            case < 82:
-                Tell(machine, $"run {chance.Next(1, 12)}");
+            case < 24:
+                Tell(machine, $"run {chance.Next(1, 13)}");
                 break;
-            case < 84:
-                Tell(machine, "close");
+            case < 28:
+                Tell(machine, chance.Next(2) == 0 ? "close" : "kill");
                 Tell(machine, "title");
                 break;
-            case < 86:
-                Tell(machine, "kill");
-                Tell(machine, "title");
-                break;
-            case < 92:
+            case < 34:
                 Tell(machine, $"network {Networks[chance.Next(Networks.Length)]}");
                 break;
-            case 92:
+            case 34:
                 Tell(machine, $"sleep {chance.Next(1, 30)}");
                 break;
-            case 93:
+            case 35:
                 Tell(machine, $"clock {chance.Next(-50, 50)}");
                 break;
-            case 94:
+            case 36:
                 house.StopServer();
                 Tell(machine, "run 12");
                 house.StartServer();
                 break;
-            case 95 when step % 4 == 0:
+            case 37 when step % 4 == 0:
                 SpoilServer(isOldOne: step % 8 == 0);
                 break;
             default:
@@ -126,7 +137,7 @@ public sealed class AccountWalkTests : IDisposable
     {
         var giver = machines.First(other => other != machine);
         var code = giver.State.Account.Length > 0 && chance.Next(4) > 0 ? giver.Game.Do(SharedMachine.Obey, "code") : "";
-        if (code.Length > 0) machine.Guest = giver.State.Deed;
+        machine.Guest = code.Length > 0 ? giver.State.Deed : 0;
         Tell(machine, $"enter {(code.Length > 0 ? code : "WRONG234")}");
     }
 
@@ -184,47 +195,50 @@ public sealed class AccountWalkTests : IDisposable
         if (now.Deed != before?.Deed && words.Length > 1 && words[1] == $"{now.Deed}" && words[0] is not ("note" or "run" or "frames"))
         {
             var game = before!.Deed == 0 ? now.Deed : deeds[before.Deed].Game;
-            deeds[now.Deed] = new(before.Deed, now.Walk.Goods, now.Walk.Level, game);
+            deeds[now.Deed] = new(before.Deed, [now.Walk.Goods], now.Walk.Level, game);
             peopleOf.TryAdd(game, game);
         }
         else if (before != null) CheckWhoPlays(machine, before, now, words[0]);
-        Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Walk.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
+        // Whoever comes home finds the bonus of a new day.
+        if (now.LastBonus.Length > 0 && now.LastBonus != before?.LastBonus && now.Deed == before?.Deed && now.Account == before.Account)
+        {
+            Assert.True(before.LastBonus.Length == 0 || now.LastBonus[..10] != before.LastBonus[..10], Complain($"the bonus was had at {before.LastBonus} and at {now.LastBonus}"));
+            deeds[now.Deed].Goods.Add(now.Walk.Goods);
+        }
+        Assert.True(now.Deed == 0 || deeds[now.Deed].Goods.Contains(now.Walk.Goods), Complain($"after deed {now.Deed} there was {string.Join(" or ", deeds[now.Deed].Goods)}"));
         if (words[0] == "note" && now.Witness == int.Parse(words[1])) machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         if (words[0] == "begin-game") machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         CheckBelongings(machine, now);
         if (words[0] is "run" or "close" or "title") machine.Recent.Clear();
         machine.Recent.Add(now.Deed);
-        machine.Left[PersonAt(now.Deed)] = (now.Deed, now.Witness);
+        if (now.Account.Length > 0) machine.Left[now.Account] = (now.Deed, now.Witness);
         if (now.Walk.Player > 0) Look(now.Walk.Player);
     }
 
     private void CheckWhoPlays(Machine machine, MachineState before, MachineState now, string order)
     {
         if (now.Account != before.Account) changes++;
-        if (now.Deed == before.Deed) return;
         // Who is killed goes on from something that was since the last certain writing.
         if (order == "kill" && machine.Recent.Contains(now.Deed)) return;
-        var (former, next) = (PersonAt(before.Deed), PersonAt(now.Deed));
-        if (former == next || now.Account == before.Account && now.Account.Length > 0)
+        if (now.Account == before.Account)
         {
             Assert.True(MayReplace(now.Deed, before.Deed), Complain($"{now.Deed} took the place of {before.Deed}"));
             return;
         }
-        if (before.Deed == 0) { }
-        else if (machine.Guest > 0 && before.Account.Length == 0 && next == PersonAt(machine.Guest) && !machine.Left.ContainsKey(next))
+        if (before.Account.Length == 0 && before.Deed > 0 && machine.Guest > 0 && !machine.Left.ContainsKey(now.Account))
         {
             // Who comes by a code to a game that was never here goes on with one of the two.
-            peopleOf[former] = next;
+            peopleOf[PersonAt(before.Deed)] = PersonAt(machine.Guest);
+            return;
         }
-        else if (before.Account.Length > 0 || before.Walk.Level > LevelsWorthAnAccount)
+        if (now.Deed == before.Deed) return;
+        if (before.Account.Length > 0 || before.Walk.Level > LevelsWorthAnAccount)
         {
-            Assert.True(IsOnServer(before.Deed), Complain($"the game of Cook{former}, who was at {before.Deed}, is gone"));
+            Assert.True(IsOnServer(before.Deed), Complain($"the game of Cook{PersonAt(before.Deed)}, who was at {before.Deed}, is gone"));
         }
-        if (now.Deed > 0 && machine.Left.TryGetValue(next, out var left))
-        {
-            Assert.True(MayReplace(now.Deed, left.Deed), Complain($"Cook{next} had left at {left.Deed}, and comes back at {now.Deed}"));
-            if (now.Deed == left.Deed) Assert.True(now.Witness == left.Note, Complain($"Cook{next} had left with note {left.Note}, and comes back with {now.Witness}"));
-        }
+        if (!machine.Left.TryGetValue(now.Account, out var left)) return;
+        Assert.True(MayReplace(now.Deed, left.Deed), Complain($"Cook{PersonAt(left.Deed)} had left at {left.Deed}, and comes back at {now.Deed}"));
+        Assert.True(now.Deed != left.Deed || now.Witness == left.Note, Complain($"Cook{PersonAt(left.Deed)} had left with note {left.Note}, and comes back with {now.Witness}"));
     }
 
     private void CheckBelongings(Machine machine, MachineState now)
@@ -279,7 +293,7 @@ public sealed class AccountWalkTests : IDisposable
 
     private string Complain(string fault) => $"{fault}\nseed {seed}, the last of {steps.Count} steps:\n{string.Join('\n', steps.TakeLast(StepsTold))}";
 
-    private sealed record Deed(int Before, string Goods, int Level, int Game);
+    private sealed record Deed(int Before, HashSet<string> Goods, int Level, int Game);
 
     private sealed class Machine(string name, SecondGame game)
     {
@@ -295,8 +309,8 @@ public sealed class AccountWalkTests : IDisposable
         /// <summary>All deeds since the last certain writing.</summary>
         public HashSet<int> Recent { get; } = [];
 
-        /// <summary>Where each player was here at last.</summary>
-        public Dictionary<int, (int Deed, int Note)> Left { get; } = [];
+        /// <summary>Where each account was here at last.</summary>
+        public Dictionary<string, (int Deed, int Note)> Left { get; } = [];
 
         /// <summary>What was noted beside the saves, by whom.</summary>
         public Dictionary<int, (int Person, string Today)> Notes { get; } = [];

@@ -31,13 +31,15 @@ public static class SharedMachine
                 break;
             case "settings":
                 UIController.Instance!.InitSetting();
+                game.Run(0.5);
                 break;
             case "invitation":
                 UIController.Instance!.InitPopupFaceBook();
+                game.Run(0.5);
                 break;
             case "tap":
                 Taps.Press(Ways().First(way => way.Name == rest).Button);
-                game.Step(2);
+                game.Step(20);
                 break;
             case "enter":
                 GameLoop.Find<OtherDevice>()!.GameObject.GetInChildren<InputField>()!.Text = rest;
@@ -58,9 +60,9 @@ public static class SharedMachine
         }
         var walk = JsonSerializer.Deserialize<WalkState>(WalkingDevice.Obey(game, "look"))!;
         return JsonSerializer.Serialize(new MachineState(
-            walk, DataLoginUtils.SyncLoginType == 1 ? Data.m_DataSocial.fbId : "", DataLoginUtils.SyncFullName, StoredSettings.GetInt(Witness), Today(), Where(),
+            walk, DataLoginUtils.SyncLoginType == 1 ? Data.m_DataSocial.fbId : "", DataLoginUtils.SyncFullName, StoredSettings.GetInt(Witness), Data.m_DataCurrency.TimeLoginGame, Today(), Where(),
             GameLoop.Find<AccountChange>()?.GetHashCode() ?? 0, [.. Ways().Select(static way => way.Name)],
-            [.. Services.SocialNetwork.Known.Select(static player => player.Name)], GameLoop.Find<OtherDevice>() is { } code && code.GameObject.GetInChildren<InputField>() != null));
+            [.. Services.SocialNetwork.Known.Select(static player => player.Name)], GameLoop.Find<OtherDevice>() is { } code && code.GameObject.GetInChildren<InputField>() is { GameObject.ActiveInHierarchy: true }));
     }
 
     private static string Where() => LoadingNew.Instance != null ? "on the way" : AccountChange.IsUnderWay ? "held" : GameLoop.Find<MapCourse>() != null ? "map" : GameManage.Instance != null ? "level" : "title";
@@ -73,6 +75,7 @@ public static class SharedMachine
         Data.GetDataWorld(1).UnlockState = 2;
         WalkingDevice.Obey(game, $"win {number}");
         Note(int.Parse(number));
+        StoredSettings.Save();
         if (APIServerManager.Instance!.isLogin) GameSetting.SendProfile(new ChangeProfileParam { fullname = $"Cook{number}", avatar_id = 1, avatar_frame = 0 });
         else DataLoginUtils.SyncFullName = $"Cook{number}";
         game.Load("SceneMap1");
@@ -121,7 +124,7 @@ public static class SharedMachine
             if (GameManage.Instance != null) return true;
             if (GameLoop.Find<MapCourse>() == null)
             {
-                if (Ways().LastOrDefault().Button is { } way) Taps.Press(way);
+                if (Ways().Select(static way => way.Button).OrderBy(static button => button.Name is Kit.CloseName or "Accept").LastOrDefault() is { } way) Taps.Press(way);
             }
             else if (ConfirmLogin.Instance is { } question) question.onClickConfirm();
             else if (LessonPlayer.Tap()) { }
