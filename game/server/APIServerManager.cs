@@ -26,10 +26,10 @@ public sealed partial class APIServerManager : Component
         server.Add<VersionFile>();
     }
 
-    /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question.</summary>
+    /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question. Without a session it is somebody else who asks.</summary>
     public void SendPostAPI(
         string protocol, IEnumerable<(string Name, object Value)> fields, Action<APIResultBase>? onSuccess, Action<long>? onFailed = null,
-        bool withPlayer = true)
+        bool withPlayer = true, string? session = null)
     {
         if (GameSetting.SERVER_API_BASE_URL.Length == 0)
         {
@@ -48,7 +48,7 @@ public sealed partial class APIServerManager : Component
         {
             Method = WebMethod.Post,
             Fields = form,
-            Headers = [new("Accept", "application/json"), new("X-Session", DataLoginUtils.Session)],
+            Headers = [new("Accept", "application/json"), new("X-Session", session ?? DataLoginUtils.Session)],
             Timeout = Patience,
         };
         openQuestions++;
