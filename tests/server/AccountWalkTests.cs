@@ -12,7 +12,7 @@ public sealed class AccountWalkTests : IDisposable
 {
     private const int ShortWalk = 250;
     private const int LongWalk = 10_000;
-    private static readonly int StepsTold = LongRun.IsOn ? 600 : 70;
+    private static readonly int StepsTold = LongRun.IsOn ? LongWalk : 70;
     private const int LevelsWorthAnAccount = 3;
 
     private static readonly string[] Deeds = ["win", "win", "win", "spend", "order", "claim"];
@@ -199,10 +199,11 @@ public sealed class AccountWalkTests : IDisposable
             peopleOf.TryAdd(game, game);
         }
         else if (before != null) CheckWhoPlays(machine, before, now, words[0]);
-        // Whoever comes home finds the bonus of a new day.
-        if (now.LastBonus.Length > 0 && now.LastBonus != before?.LastBonus && now.Deed == before?.Deed && now.Account == before.Account)
+        // Whoever comes home finds the bonus of a new day, or is welcomed after a long time.
+        if (now.Gifts > (before?.Gifts ?? 0))
         {
-            Assert.True(before.LastBonus.Length == 0 || now.LastBonus[..10] != before.LastBonus[..10], Complain($"the bonus was had at {before.LastBonus} and at {now.LastBonus}"));
+            Assert.True(now.LastBonus.Length == 0 || now.LastBonus == before!.LastBonus || now.Account != before.Account || before.LastBonus.Length == 0 || now.LastBonus[..10] != before.LastBonus[..10],
+                Complain($"the bonus was had at {before?.LastBonus} and at {now.LastBonus}"));
             deeds[now.Deed].Goods.Add(now.Walk.Goods);
         }
         Assert.True(now.Deed == 0 || deeds[now.Deed].Goods.Contains(now.Walk.Goods), Complain($"after deed {now.Deed} there was {string.Join(" or ", deeds[now.Deed].Goods)}"));
