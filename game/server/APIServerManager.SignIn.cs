@@ -114,6 +114,7 @@ public sealed partial class APIServerManager
     // The game of who has played makes way for what the next player has left here, else for a new one.
     private void ChangePlayer(string? next)
     {
+        players++;
         isLogin = isCallLogin = false;
         other = null;
         Services.SocialNetwork.SignOut();

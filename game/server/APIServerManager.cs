@@ -12,6 +12,9 @@ public sealed partial class APIServerManager : Component
 
     private int openQuestions;
 
+    /// <summary>Counts how often somebody else has begun to play.</summary>
+    private int players;
+
     /// <summary>The one of this game; null before the title is shown.</summary>
     public static APIServerManager? Instance => instance.Value;
 
@@ -52,10 +55,12 @@ public sealed partial class APIServerManager : Component
             Timeout = Patience,
         };
         openQuestions++;
+        var asker = players;
         Services.Web.Send(request, reply =>
         {
             openQuestions--;
-            if (reply is { IsSuccess: true, Status: 200, Content.Length: > 0 }) onSuccess?.Invoke(APIResultBase.Parse(reply.Text));
+            // What comes too late for one player isn't the next one's.
+            if (asker == players && reply is { IsSuccess: true, Status: 200, Content.Length: > 0 }) onSuccess?.Invoke(APIResultBase.Parse(reply.Text));
             else onFailed?.Invoke(reply.Status);
         });
     }
