@@ -24,6 +24,7 @@ public sealed class AccountWalkTests : IDisposable
     private readonly Dictionary<int, Deed> deeds = new() { [0] = new(-1, [], 1, 0) };
     private readonly Dictionary<int, int> onServer = [];
     private readonly Dictionary<int, int> peopleOf = [];
+    private readonly Dictionary<int, int> founders = [];
     private readonly List<string> steps = [];
     private readonly Machine[] machines;
     private byte[] oldFile = [];
@@ -74,6 +75,10 @@ public sealed class AccountWalkTests : IDisposable
                 break;
             case 5 when machine.State.Deed > 0:
                 Tell(machine, $"note {step}");
+                break;
+            case 6 when machine.State is { Deed: > 0, Team: "" }:
+                founders[step] = machine.State.Deed;
+                Tell(machine, $"found {step}");
                 break;
             default:
                 Tell(machine, machine.State.Account.Length > 0 || chance.Next(3) == 0 ? "settings" : "invitation");
@@ -189,10 +194,10 @@ public sealed class AccountWalkTests : IDisposable
             throw new InvalidOperationException(Complain($"{machine.Name}: {order}: {exception}"), exception);
         }
         var now = machine.State = JsonSerializer.Deserialize<MachineState>(answer)!;
-        steps.Add($"{machine.Name}: {order} -> {now.Where}, {(now.Account.Length > 0 ? now.Account : "no account")}, {now.Name}, {now.Deed} ({now.Walk.Goods}, level {now.Walk.Level}, player {now.Walk.Player}{(now.Walk.IsChoosing ? ", choosing" : "")}), note {now.Witness}");
+        steps.Add($"{machine.Name}: {order} -> {now.Where}, {(now.Account.Length > 0 ? now.Account : "no account")}, {now.Name}, {now.Team}, {now.Deed} ({now.Walk.Goods}, level {now.Walk.Level}, player {now.Walk.Player}{(now.Walk.IsChoosing ? ", choosing" : "")}), note {now.Witness}");
         Assert.True(now.Walk.Lines.Distinct().Count() == 1, Complain($"two saves are mixed: {string.Join(", ", now.Walk.Lines)}"));
         if (order == "run 12") Assert.True(now.Change == 0 || now.Change != before?.Change, Complain("the game is held for ever"));
-        if (now.Deed != before?.Deed && words.Length > 1 && words[1] == $"{now.Deed}" && words[0] is not ("note" or "run" or "frames"))
+        if (now.Deed != before?.Deed && words.Length > 1 && words[1] == $"{now.Deed}" && words[0] is not ("note" or "found" or "run" or "frames"))
         {
             var game = before!.Deed == 0 ? now.Deed : deeds[before.Deed].Game;
             deeds[now.Deed] = new(before.Deed, [now.Walk.Goods], now.Walk.Level, game);
@@ -246,6 +251,7 @@ public sealed class AccountWalkTests : IDisposable
     {
         var person = PersonAt(now.Deed);
         if (now.Witness != 0) Assert.True(PersonOf(machine.Notes[now.Witness].Person) == person, Complain($"Cook{person} has what belongs to Cook{machine.Notes[now.Witness].Person}"));
+        if (now.Team.Length > 0) Assert.True(PersonAt(founders[int.Parse(now.Team[5..])]) == person, Complain($"Cook{person} is in {now.Team} of Cook{PersonAt(founders[int.Parse(now.Team[5..])])}"));
         if (now.Name.StartsWith("Cook", StringComparison.Ordinal)) Assert.True(PersonOf(int.Parse(now.Name[4..])) == person, Complain($"Cook{person} is called {now.Name}"));
     }
 

@@ -29,6 +29,11 @@ public static class SharedMachine
             case "note":
                 Note(int.Parse(rest));
                 break;
+            case "found":
+                (string, object)[] fields = [("team_name", $"Team {rest}"), ("team_avatar_id", 1010100), ("team_avatar_url", ""), ("team_type", 0), ("team_description", ""), ("require_star", 0)];
+                APIServerManager.Instance!.SendPostAPI("team_create", fields, static _ => SocialDataManager.Instance!.LoadTeamDatas());
+                game.Run(0.5);
+                break;
             case "settings":
                 UIController.Instance!.InitSetting();
                 game.Run(0.5);
@@ -60,7 +65,7 @@ public static class SharedMachine
         }
         var walk = JsonSerializer.Deserialize<WalkState>(WalkingDevice.Obey(game, "look"))!;
         return JsonSerializer.Serialize(new MachineState(
-            walk, DataLoginUtils.SyncLoginType == 1 ? Data.m_DataSocial.fbId : "", DataLoginUtils.SyncFullName, StoredSettings.GetInt(Witness), Data.m_DataCurrency.TimeLoginGame, GiftsByThemselves(), Today(), Where(),
+            walk, DataLoginUtils.SyncLoginType == 1 ? Data.m_DataSocial.fbId : "", DataLoginUtils.SyncFullName, StoredSettings.GetInt(Witness), Data.m_DataCurrency.TimeLoginGame, GiftsByThemselves(), SocialDataManager.GetMyTeamData?.name ?? Data.m_DataSocial.teamName, Today(), Where(),
             GameLoop.Find<AccountChange>()?.GetHashCode() ?? 0, [.. Ways().Select(static way => way.Name)],
             [.. Services.SocialNetwork.Known.Select(static player => player.Name)], GameLoop.Find<OtherDevice>() is { } code && code.GameObject.GetInChildren<InputField>() is { GameObject.ActiveInHierarchy: true }));
     }
