@@ -83,6 +83,8 @@ public sealed partial class APIServerManager
         (Social.fbId, Social.fbName, Social.fbToken, Social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
         Welcome(reply!, 1);
         CheckSendFriendDataToServer();
+        // A game that ends now would know nothing of the account.
+        StoredSettings.Flush();
     }
 
     private IEnumerator<Wait> LogOut(AccountChange change)
