@@ -217,7 +217,7 @@ public sealed class AccountWalkTests : IDisposable
         CheckBelongings(machine, now);
         if (words[0] is "run" or "close" or "title") machine.Recent.Clear();
         machine.Recent.Add(now.Deed);
-        if (now.Account.Length > 0) machine.Left[now.Account] = (now.Deed, now.Witness);
+        if (now.Account.Length > 0 && !now.Walk.IsChoosing) machine.Left[now.Account] = (now.Deed, now.Witness);
         if (now.Walk.Player > 0) Look(now.Walk.Player);
     }
 
@@ -229,6 +229,7 @@ public sealed class AccountWalkTests : IDisposable
         if (now.Account == before.Account)
         {
             Assert.True(MayReplace(now.Deed, before.Deed), Complain($"{now.Deed} took the place of {before.Deed}"));
+            if (before.Walk.IsChoosing) CheckReturn(machine, now);
             return;
         }
         if (before.Account.Length == 0 && before.Deed > 0 && machine.Guest > 0 && !machine.Left.ContainsKey(now.Account))
@@ -242,6 +243,12 @@ public sealed class AccountWalkTests : IDisposable
         {
             Assert.True(IsOnServer(before.Deed), Complain($"the game of Cook{PersonAt(before.Deed)}, who was at {before.Deed}, is gone"));
         }
+        // Where nothing was left the server's save is about to come.
+        if (now.Deed > 0 || !now.Walk.IsChoosing) CheckReturn(machine, now);
+    }
+
+    private void CheckReturn(Machine machine, MachineState now)
+    {
         if (!machine.Left.TryGetValue(now.Account, out var left)) return;
         Assert.True(MayReplace(now.Deed, left.Deed), Complain($"Cook{PersonAt(left.Deed)} had left at {left.Deed}, and comes back at {now.Deed}"));
         Assert.True(now.Deed != left.Deed || now.Witness == left.Note, Complain($"Cook{PersonAt(left.Deed)} had left with note {left.Note}, and comes back with {now.Witness}"));
