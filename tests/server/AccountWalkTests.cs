@@ -15,6 +15,8 @@ public sealed class AccountWalkTests : IDisposable
     private static readonly int StepsTold = LongRun.IsOn ? LongWalk : 70;
     private const int LevelsWorthAnAccount = 3;
 
+    private const string NothingToday = "0 in the piggy bank, 0 spins, day 1, task 0, fest 0";
+
     private static readonly string[] Deeds = ["win", "win", "win", "spend", "order", "claim"];
     private static readonly string[] Networks = ["cut", "lossy", "slow", "slow", "fine", "fine"];
 
@@ -33,7 +35,7 @@ public sealed class AccountWalkTests : IDisposable
     public AccountWalkTests()
     {
         chance = new Random(seed);
-        machines = [.. ((string[])["kitchen", "attic"]).Select(name => new Machine(name, house.PlayBeside(name)))];
+        machines = [NewMachine("kitchen"), NewMachine("attic")];
     }
 
     public void Dispose()
@@ -45,16 +47,20 @@ public sealed class AccountWalkTests : IDisposable
     [Fact]
     public void Everybody_finds_the_own_game_again_and_nothing_of_anybody_else()
     {
-        foreach (var machine in machines)
-        {
-            Tell(machine, $"begin {house.Address}");
-            Tell(machine, "title");
-        }
+        foreach (var machine in machines) Begin(machine);
         KeepServerFile();
         var length = LongRun.IsOn ? LongWalk : ShortWalk;
         for (var step = 1; step <= length; step++) Take(step, machines[chance.Next(machines.Length)]);
         foreach (var machine in machines) Settle(machine);
         Assert.True(deeds.Count > length / 10 && changes > length / 100, Complain("hardly anything was done"));
+    }
+
+    private Machine NewMachine(string name) => new(name, house.PlayBeside(name));
+
+    private void Begin(Machine machine)
+    {
+        Tell(machine, $"begin {house.Address}");
+        Tell(machine, "title");
     }
 
     private void Take(int step, Machine machine)
@@ -131,6 +137,11 @@ public sealed class AccountWalkTests : IDisposable
             case 37 when step % 4 == 0:
                 SpoilServer(isOldOne: step % 8 == 0);
                 break;
+            case 38 when step % 4 == 0:
+                machine.Game.Dispose();
+                var place = Array.IndexOf(machines, machine);
+                Begin(machines[place] = NewMachine($"{(place == 0 ? "kitchen" : "attic")}{step}"));
+                break;
             default:
                 Settle(machine);
                 break;
@@ -205,19 +216,19 @@ public sealed class AccountWalkTests : IDisposable
         }
         else if (before != null) CheckWhoPlays(machine, before, now, words[0]);
         // Whoever comes home finds the bonus of a new day, or is welcomed after a long time.
-        if (now.Gifts > (before?.Gifts ?? 0))
+        if (now.Sources.Length > (before?.Sources.Length ?? 0) && now.Sources[^1] is "WELCOMEBACK" or "DAILY_BONUS_CLAIM")
         {
             Assert.True(now.LastBonus.Length == 0 || now.LastBonus == before!.LastBonus || now.Account != before.Account || before.LastBonus.Length == 0 || now.LastBonus[..10] != before.LastBonus[..10],
                 Complain($"the bonus was had at {before?.LastBonus} and at {now.LastBonus}"));
             deeds[now.Deed].Goods.Add(now.Walk.Goods);
         }
-        Assert.True(now.Deed == 0 || deeds[now.Deed].Goods.Contains(now.Walk.Goods), Complain($"after deed {now.Deed} there was {string.Join(" or ", deeds[now.Deed].Goods)}"));
+        Assert.True(now.Deed == 0 || deeds[now.Deed].Goods.Contains(now.Walk.Goods), Complain($"after deed {now.Deed} there was {string.Join(" or ", deeds[now.Deed].Goods)}; {string.Join(", ", now.Sources.TakeLast(5))}"));
         if (words[0] == "note" && now.Witness == int.Parse(words[1])) machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         if (words[0] == "begin-game") machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         CheckBelongings(machine, now);
         if (words[0] is "run" or "close" or "title") machine.Recent.Clear();
         machine.Recent.Add(now.Deed);
-        if (now.Account.Length > 0 && !now.Walk.IsChoosing) machine.Left[now.Account] = (now.Deed, now.Witness);
+        if (now.Account.Length > 0 && !now.Walk.IsChoosing) machine.Left[now.Account] = (now.Deed, now.Witness, now.Today);
         if (now.Walk.Player > 0) Look(now.Walk.Player);
     }
 
@@ -239,6 +250,7 @@ public sealed class AccountWalkTests : IDisposable
             return;
         }
         if (now.Deed == before.Deed) return;
+        Assert.True(now.Deed > 0 || now is { Witness: 0, Today: NothingToday, Team: "" }, Complain($"a new game begins with {now.Today}, note {now.Witness} and team {now.Team}"));
         if (before.Account.Length > 0 || before.Walk.Level > LevelsWorthAnAccount)
         {
             Assert.True(IsOnServer(before.Deed), Complain($"the game of Cook{PersonAt(before.Deed)}, who was at {before.Deed}, is gone"));
@@ -252,6 +264,8 @@ public sealed class AccountWalkTests : IDisposable
         if (!machine.Left.TryGetValue(now.Account, out var left)) return;
         Assert.True(MayReplace(now.Deed, left.Deed), Complain($"Cook{PersonAt(left.Deed)} had left at {left.Deed}, and comes back at {now.Deed}"));
         Assert.True(now.Deed != left.Deed || now.Witness == left.Note, Complain($"Cook{PersonAt(left.Deed)} had left with note {left.Note}, and comes back with {now.Witness}"));
+        // On the map a new day may have begun.
+        Assert.True(now.Deed != left.Deed || now.Where == "map" || now.Today == left.Today, Complain($"Cook{PersonAt(left.Deed)} had left with {left.Today}, and comes back with {now.Today}"));
     }
 
     private void CheckBelongings(Machine machine, MachineState now)
@@ -324,7 +338,7 @@ public sealed class AccountWalkTests : IDisposable
         public HashSet<int> Recent { get; } = [];
 
         /// <summary>Where each account was here at last.</summary>
-        public Dictionary<string, (int Deed, int Note)> Left { get; } = [];
+        public Dictionary<string, (int Deed, int Note, string Today)> Left { get; } = [];
 
         /// <summary>What was noted beside the saves, by whom.</summary>
         public Dictionary<int, (int Person, string Today)> Notes { get; } = [];

@@ -65,7 +65,7 @@ public static class SharedMachine
         }
         var walk = JsonSerializer.Deserialize<WalkState>(WalkingDevice.Obey(game, "look"))!;
         return JsonSerializer.Serialize(new MachineState(
-            walk, DataLoginUtils.SyncLoginType == 1 ? Data.m_DataSocial.fbId : "", DataLoginUtils.SyncFullName, StoredSettings.GetInt(Witness), Data.m_DataCurrency.TimeLoginGame, GiftsByThemselves(), SocialDataManager.GetMyTeamData?.name ?? Data.m_DataSocial.teamName, Today(), Where(),
+            walk, DataLoginUtils.SyncLoginType == 1 ? Data.m_DataSocial.fbId : "", DataLoginUtils.SyncFullName, StoredSettings.GetInt(Witness), Data.m_DataCurrency.TimeLoginGame, Sources(), SocialDataManager.GetMyTeamData?.name ?? Data.m_DataSocial.teamName, Today(), Where(),
             GameLoop.Find<AccountChange>()?.GetHashCode() ?? 0, [.. Ways().Select(static way => way.Name)],
             [.. Services.SocialNetwork.Known.Select(static player => player.Name)], GameLoop.Find<OtherDevice>() is { } code && code.GameObject.GetInChildren<InputField>() is { GameObject.ActiveInHierarchy: true }));
     }
@@ -101,7 +101,9 @@ public static class SharedMachine
     private static string Today() =>
         $"{StoredSettings.GetInt("GEM_COLLECT01")} in the piggy bank, {StoredSettings.GetInt(PlayerPrefKey.FREE_SPIN)} spins, day {StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS, 1)}, task {StoredSettings.GetInt(PlayerPrefKey.SCORE_TASK + 3)}, fest {FoodFestController.ScoreEventFoodFest}";
 
-    private static int GiftsByThemselves() => ((RecordedAnalytics)Services.Analytics).Events.Count(static note => note.Parameters is [("change_type", "WELCOMEBACK" or "DAILY_BONUS_CLAIM"), ..]);
+    // Where all that came from what the player has had since the game was opened.
+    private static string[] Sources() =>
+        [.. ((RecordedAnalytics)Services.Analytics).Events.Select(static note => note.Parameters is [("change_type", string source), ..] ? source : "").Where(static source => source.Length > 0 && source != "walk")];
 
     // What can be tapped in the windows that lead from one player to another.
     private static IEnumerable<(string Name, Button Button)> Ways()
