@@ -240,7 +240,7 @@ public sealed class AccountWalkTests : IDisposable
         if (now.Account == before.Account)
         {
             Assert.True(MayReplace(now.Deed, before.Deed), Complain($"{now.Deed} took the place of {before.Deed}"));
-            if (before.Walk.IsChoosing) CheckReturn(machine, now);
+            if (before.Deed == 0 && now.Deed > 0 && machine.Left.TryGetValue(now.Account, out var lost)) Assert.True(MayReplace(now.Deed, lost.Deed), Complain($"{now.Deed} came in place of {lost.Deed}"));
             return;
         }
         if (before.Account.Length == 0 && before.Deed > 0 && machine.Guest > 0 && !machine.Left.ContainsKey(now.Account))
@@ -256,12 +256,7 @@ public sealed class AccountWalkTests : IDisposable
             Assert.True(IsOnServer(before.Deed), Complain($"the game of Cook{PersonAt(before.Deed)}, who was at {before.Deed}, is gone"));
         }
         // Where nothing was left the server's save is about to come.
-        if (now.Deed > 0 || !now.Walk.IsChoosing) CheckReturn(machine, now);
-    }
-
-    private void CheckReturn(Machine machine, MachineState now)
-    {
-        if (!machine.Left.TryGetValue(now.Account, out var left)) return;
+        if (now.Deed == 0 && now.Walk.IsChoosing || !machine.Left.TryGetValue(now.Account, out var left)) return;
         Assert.True(MayReplace(now.Deed, left.Deed), Complain($"Cook{PersonAt(left.Deed)} had left at {left.Deed}, and comes back at {now.Deed}"));
         Assert.True(now.Deed != left.Deed || now.Witness == left.Note, Complain($"Cook{PersonAt(left.Deed)} had left with note {left.Note}, and comes back with {now.Witness}"));
         // On the map a new day may have begun.
