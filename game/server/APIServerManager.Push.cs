@@ -13,9 +13,10 @@ public sealed partial class APIServerManager
 
     private static bool HasNews => DataLoginUtils.SyncForceLastDeviceId == 1 || DataLoginUtils.SyncAllDatas == 1 || DataSyncUtils.IsNeedSync();
 
-    /// <summary>Brings to the server what the player has just won or claimed: nobody knows how long this game is still open, and on which device it goes on.</summary>
+    /// <summary>Brings to the disk and to the server what the player has just won or claimed: nobody knows how long this game is still open, and on which device it goes on.</summary>
     public static void PushSoon()
     {
+        StoredSettings.Flush();
         if (Instance is { isLogin: true } server) StoredSettings.AfterWriting(server.PushNow);
     }
 
@@ -119,6 +120,8 @@ public sealed partial class APIServerManager
         pushDataRetryTimes = 0;
         if (reply.IsSucessRequest())
         {
+            // A login that is still on its way has compared an older save.
+            logins++;
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
             DoSyncAfterSeconds();
