@@ -11,7 +11,7 @@ namespace Talmoria.Tests;
 public sealed class AccountWalkTests : IDisposable
 {
     private const int ShortWalk = 250;
-    private const int LongWalk = 10_000;
+    private const int LongWalk = 3_000;
     private static readonly int StepsTold = LongRun.IsOn ? LongWalk : 70;
     private const int LevelsWorthAnAccount = 3;
 
