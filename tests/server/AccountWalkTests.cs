@@ -52,7 +52,7 @@ public sealed class AccountWalkTests : IDisposable
         var length = LongRun.IsOn ? LongWalk : ShortWalk;
         for (var step = 1; step <= length; step++) Take(step, machines[chance.Next(machines.Length)]);
         foreach (var machine in machines) Settle(machine);
-        Assert.True(deeds.Count > length / 10 && changes > length / 100, Complain("hardly anything was done"));
+        Check(deeds.Count > length / 10 && changes > length / 100, "hardly anything was done");
     }
 
     private Machine NewMachine(string name) => new(name, house.PlayBeside(name));
@@ -206,8 +206,8 @@ public sealed class AccountWalkTests : IDisposable
         }
         var now = machine.State = JsonSerializer.Deserialize<MachineState>(answer)!;
         steps.Add($"{machine.Name}: {order} -> {now.Where}, {(now.Account.Length > 0 ? now.Account : "no account")}, {now.Name}, {now.Team}, {now.Deed} ({now.Walk.Goods}, level {now.Walk.Level}, player {now.Walk.Player}{(now.Walk.IsChoosing ? ", choosing" : "")}), note {now.Witness}");
-        Assert.True(now.Walk.Lines.Distinct().Count() == 1, Complain($"two saves are mixed: {string.Join(", ", now.Walk.Lines)}"));
-        if (order == "run 12") Assert.True(now.Change == 0 || now.Change != before?.Change, Complain("the game is held for ever"));
+        Check(now.Walk.Lines.Distinct().Count() == 1, $"two saves are mixed: {string.Join(", ", now.Walk.Lines)}");
+        if (order == "run 12") Check(now.Change == 0 || now.Change != before?.Change, "the game is held for ever");
         if (now.Deed != before?.Deed && words.Length > 1 && words[1] == $"{now.Deed}" && words[0] is not ("note" or "found" or "run" or "frames"))
         {
             var game = before!.Deed == 0 ? now.Deed : deeds[before.Deed].Game;
@@ -218,11 +218,11 @@ public sealed class AccountWalkTests : IDisposable
         // Whoever comes home finds the bonus of a new day, or is welcomed after a long time.
         if (now.Sources.Length > (before?.Sources.Length ?? 0) && now.Sources[^1] is "WELCOMEBACK" or "DAILY_BONUS_CLAIM")
         {
-            Assert.True(now.LastBonus.Length == 0 || now.LastBonus == before!.LastBonus || now.Account != before.Account || before.LastBonus.Length == 0 || now.LastBonus[..10] != before.LastBonus[..10],
-                Complain($"the bonus was had at {before?.LastBonus} and at {now.LastBonus}"));
+            Check(now.LastBonus.Length == 0 || now.LastBonus == before!.LastBonus || now.Account != before.Account || before.LastBonus.Length == 0 || now.LastBonus[..10] != before.LastBonus[..10],
+                $"the bonus was had at {before?.LastBonus} and at {now.LastBonus}");
             deeds[now.Deed].Goods.Add(now.Walk.Goods);
         }
-        Assert.True(now.Deed == 0 || deeds[now.Deed].Goods.Contains(now.Walk.Goods), Complain($"after deed {now.Deed} there was {string.Join(" or ", deeds[now.Deed].Goods)}; {string.Join(", ", now.Sources.TakeLast(5))}"));
+        Check(now.Deed == 0 || deeds[now.Deed].Goods.Contains(now.Walk.Goods), $"after deed {now.Deed} there was {string.Join(" or ", deeds[now.Deed].Goods)}; {string.Join(", ", now.Sources.TakeLast(5))}");
         if (words[0] == "note" && now.Witness == int.Parse(words[1])) machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         if (words[0] == "begin-game") machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         CheckBelongings(machine, now);
@@ -239,8 +239,8 @@ public sealed class AccountWalkTests : IDisposable
         if (order == "kill" && machine.Recent.Contains(now.Deed)) return;
         if (now.Account == before.Account)
         {
-            Assert.True(MayReplace(now.Deed, before.Deed), Complain($"{now.Deed} took the place of {before.Deed}"));
-            if (before.Deed == 0 && now.Deed > 0 && machine.Left.TryGetValue(now.Account, out var lost)) Assert.True(MayReplace(now.Deed, lost.Deed), Complain($"{now.Deed} came in place of {lost.Deed}"));
+            Check(MayReplace(now.Deed, before.Deed), $"{now.Deed} took the place of {before.Deed}");
+            if (before.Deed == 0 && now.Deed > 0 && machine.Left.TryGetValue(now.Account, out var lost)) Check(MayReplace(now.Deed, lost.Deed), $"{now.Deed} came in place of {lost.Deed}");
             return;
         }
         if (before.Account.Length == 0 && before.Deed > 0 && machine.Guest > 0 && !machine.Left.ContainsKey(now.Account))
@@ -250,25 +250,25 @@ public sealed class AccountWalkTests : IDisposable
             return;
         }
         if (now.Deed == before.Deed) return;
-        Assert.True(now.Deed > 0 || now is { Witness: 0, Today: NothingToday, Team: "" }, Complain($"a new game begins with {now.Today}, note {now.Witness} and team {now.Team}"));
+        Check(now.Deed > 0 || now is { Witness: 0, Today: NothingToday, Team: "" }, $"a new game begins with {now.Today}, note {now.Witness} and team {now.Team}");
         if (before.Account.Length > 0 || before.Walk.Level > LevelsWorthAnAccount)
         {
-            Assert.True(IsOnServer(before.Deed), Complain($"the game of Cook{PersonAt(before.Deed)}, who was at {before.Deed}, is gone"));
+            Check(IsOnServer(before.Deed), $"the game of Cook{PersonAt(before.Deed)}, who was at {before.Deed}, is gone");
         }
         // Where nothing was left the server's save is about to come.
         if (now.Deed == 0 && now.Walk.IsChoosing || !machine.Left.TryGetValue(now.Account, out var left)) return;
-        Assert.True(MayReplace(now.Deed, left.Deed), Complain($"Cook{PersonAt(left.Deed)} had left at {left.Deed}, and comes back at {now.Deed}"));
-        Assert.True(now.Deed != left.Deed || now.Witness == left.Note, Complain($"Cook{PersonAt(left.Deed)} had left with note {left.Note}, and comes back with {now.Witness}"));
+        Check(MayReplace(now.Deed, left.Deed), $"Cook{PersonAt(left.Deed)} had left at {left.Deed}, and comes back at {now.Deed}");
+        Check(now.Deed != left.Deed || now.Witness == left.Note, $"Cook{PersonAt(left.Deed)} had left with note {left.Note}, and comes back with {now.Witness}");
         // On the map a new day may have begun.
-        Assert.True(now.Deed != left.Deed || now.Where == "map" || now.Today == left.Today, Complain($"Cook{PersonAt(left.Deed)} had left with {left.Today}, and comes back with {now.Today}"));
+        Check(now.Deed != left.Deed || now.Where == "map" || now.Today == left.Today, $"Cook{PersonAt(left.Deed)} had left with {left.Today}, and comes back with {now.Today}");
     }
 
     private void CheckBelongings(Machine machine, MachineState now)
     {
         var person = PersonAt(now.Deed);
-        if (now.Witness != 0) Assert.True(PersonOf(machine.Notes[now.Witness].Person) == person, Complain($"Cook{person} has what belongs to Cook{machine.Notes[now.Witness].Person}"));
-        if (now.Team.Length > 0) Assert.True(PersonAt(founders[int.Parse(now.Team[5..])]) == person, Complain($"Cook{person} is in {now.Team} of Cook{PersonAt(founders[int.Parse(now.Team[5..])])}"));
-        if (now.Name.StartsWith("Cook", StringComparison.Ordinal)) Assert.True(PersonOf(int.Parse(now.Name[4..])) == person, Complain($"Cook{person} is called {now.Name}"));
+        if (now.Witness != 0) Check(PersonOf(machine.Notes[now.Witness].Person) == person, $"Cook{person} has what belongs to Cook{machine.Notes[now.Witness].Person}");
+        if (now.Team.Length > 0) Check(PersonAt(founders[int.Parse(now.Team[5..])]) == person, $"Cook{person} is in {now.Team} of Cook{PersonAt(founders[int.Parse(now.Team[5..])])}");
+        if (now.Name.StartsWith("Cook", StringComparison.Ordinal)) Check(PersonOf(int.Parse(now.Name[4..])) == person, $"Cook{person} is called {now.Name}");
     }
 
     private bool IsOnServer(int deed)
@@ -290,9 +290,9 @@ public sealed class AccountWalkTests : IDisposable
         var lines = ((string[])["cr_i", "store_i", "res8_i"])
             .Select(part => house.Read($"SELECT json_extract(value, '$.walk') FROM save WHERE part = '{part}' AND player = {player}"))
             .ToArray();
-        Assert.True(lines.Distinct().Count() == 1, Complain($"the server has mixed two saves: {string.Join(", ", lines)}"));
+        Check(lines.Distinct().Count() == 1, $"the server has mixed two saves: {string.Join(", ", lines)}");
         var before = onServer.GetValueOrDefault(player);
-        if (lines[0] != before) Assert.True(MayReplace(lines[0], before), Complain($"on the server {lines[0]} took the place of {before}"));
+        if (lines[0] != before) Check(MayReplace(lines[0], before), $"on the server {lines[0]} took the place of {before}");
         onServer[player] = lines[0];
     }
 
@@ -312,6 +312,11 @@ public sealed class AccountWalkTests : IDisposable
     {
         while (game != 0 && peopleOf[game] != game) game = peopleOf[game];
         return game;
+    }
+
+    private void Check(bool holds, string fault)
+    {
+        if (!holds) Assert.Fail(Complain(fault));
     }
 
     private string Complain(string fault) => $"{fault}\nseed {seed}, the last of {steps.Count} steps:\n{string.Join('\n', steps.TakeLast(StepsTold))}";
