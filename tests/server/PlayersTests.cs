@@ -99,16 +99,19 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal((level, next == New), (Level, DataLoginUtils.SyncUserId == present));
     }
 
-    [Fact]
-    public void What_the_server_answers_too_late_isnt_for_the_next_player()
+    [Theory]
+    [InlineData("team_me")]
+    [InlineData("user_change_profile")]
+    public void What_the_server_answers_too_late_isnt_for_the_next_player(string question)
     {
         ComeAsBen();
         APIServerManager.Instance!.SendPostAPI("team_create", [("team_name", "The Spoons")], null);
-        house.Held = "team_me";
+        house.Held = question;
         SocialDataManager.Instance!.LoadTeamDatas();
+        GameSetting.SendProfile(new ChangeProfileParam { fullname = "Benjamin" });
         SignOut();
         house.LetGo();
-        Assert.False(SocialDataManager.IsJoinTeam);
+        Assert.Equal((false, ""), (SocialDataManager.IsJoinTeam, DataLoginUtils.SyncFullName));
     }
 
     [Fact]
