@@ -24,6 +24,9 @@ public static partial class DataSyncUtils
         LanguageChoice.Key, SettingControler.NotificationKey, UIPopupLoginFB.Gift,
     ];
 
+    /// <summary>All that stays. What the content server has sent is the same for everybody who plays here.</summary>
+    private static IEnumerable<string> Staying => [.. OfDevice, .. ContentPack.Keys, .. VersionFile.Keys];
+
     /// <summary>Parts that only follow from what is played, or from opening the map: they travel along, and tell nothing of the player.</summary>
     private static readonly string[] FollowPlay = [AchievementsPart, "tutorial_i", "unl_state_i", "unl_state_s", "trail_i"];
 
@@ -165,7 +168,7 @@ public static partial class DataSyncUtils
         APIResultBase.ParseObject(allDatas) is { } all ? StorageData.Of(part => APIResultBase.ParseObject($"{all[part]}")) : null;
 
     /// <summary>Deletes the save and all settings but those of the device, and what waits for other players.</summary>
-    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys, .. StoredSettings.Names(Aside)]);
+    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. Staying, .. StoredSettings.Names(Aside)]);
 
     /// <summary>Reads the whole save again, after the stored settings were replaced.</summary>
     public static void ReloadGameDatas()
