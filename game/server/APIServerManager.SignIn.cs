@@ -70,6 +70,8 @@ public sealed partial class APIServerManager
     // Lets the server know who plays from now on; with the game that this player has left here, in place of the present one.
     private IEnumerator<Wait> Enter(AccountChange change, SocialPlayer player, string? left = null)
     {
+        // Whose answer gets lost goes on with this account, and not as somebody else.
+        if (left == null) Social.fbId = player.Id;
         APIResultBase? reply = null;
         LogInAs(player, left, found => reply = found, () => change.End(SignInResult.NoAnswer));
         yield return Wait.Until(() => reply != null);

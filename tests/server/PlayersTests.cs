@@ -167,6 +167,24 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal([Ben], Services.SocialNetwork.Known.Select(static player => player.Name));
     }
 
+    /// <summary>The network has made the account, and the server has yet to hear of it.</summary>
+    [Fact]
+    public void Who_signs_in_once_more_after_a_lost_answer_keeps_the_game()
+    {
+        Come(level: 12);
+        house.OnTheWay = (request, reply) =>
+        {
+            house.IsCut |= request.Address.EndsWith("sign-in", StringComparison.Ordinal);
+            return reply;
+        };
+        Ask(null);
+        Assert.True(house.Game.RunUntil(static () => !AccountChange.IsUnderWay, 11));
+        (house.OnTheWay, house.IsCut) = (null, false);
+        SignInFromMap();
+        Assert.Equal(12, Level);
+        Assert.Single(Services.SocialNetwork.Known);
+    }
+
     private void ComeAsBen()
     {
         Come(level: 12);
