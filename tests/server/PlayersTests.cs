@@ -185,6 +185,20 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Single(Services.SocialNetwork.Known);
     }
 
+    [Fact]
+    public void Who_leaves_the_window_while_signing_in_is_signed_in()
+    {
+        Come(level: 12);
+        house.Held = "user_login_by_cloud_username";
+        Ask(null);
+        Level = 13;
+        GameLoop.Pause(true);
+        house.Game.Run(1);
+        house.LetGo();
+        house.Game.Run(1);
+        Assert.Equal(1, DataLoginUtils.SyncLoginType);
+    }
+
     private void ComeAsBen()
     {
         Come(level: 12);
