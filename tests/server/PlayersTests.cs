@@ -199,6 +199,22 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(1, DataLoginUtils.SyncLoginType);
     }
 
+    [Fact]
+    public void Who_comes_back_from_another_server_goes_on_with_the_own_account()
+    {
+        ComeAsBen();
+        using var elsewhere = new ServerFixture();
+        DataLoginUtils.MoveTo(elsewhere.Address);
+        house.LogIn();
+        SignInFromMap();
+        Level = 20;
+        DataLoginUtils.MoveTo(house.Address);
+        house.LogIn();
+        SignInFromMap();
+        house.Game.Run(20);
+        Assert.Equal((20, 20), (Level, house.Read("SELECT level FROM player WHERE account IS NOT NULL")));
+    }
+
     private void ComeAsBen()
     {
         Come(level: 12);
