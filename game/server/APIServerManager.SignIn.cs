@@ -123,9 +123,9 @@ public sealed partial class APIServerManager
         other = null;
         Services.SocialNetwork.SignOut();
         StoredSettings.SetInt(FriendCount, 0);
-        DataSyncUtils.ClearSyncDatas();
         Social.fbToken = "";
         DataSyncUtils.PutAside(DataLoginUtils.SyncLoginType == 1 ? Social.fbId : "");
+        DataSyncUtils.ClearSyncDatas();
         DataLoginUtils.Forget();
         if (next != null) DataSyncUtils.TakeBack(next);
         GameStart.ForgetPlayer();

@@ -77,13 +77,21 @@ public sealed class PlayersTests : DeviceFixture
         SignOut();
         Choose(New);
         Come(level: 30);
+        // Something arrives while Ben's login is under way, when the own save is on the server already.
+        house.OnTheWay = (request, reply) =>
+        {
+            if (request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) && (DataLoginUtils.SyncLoginType, Level) == (1, 30)) Level = 31;
+            return reply;
+        };
         SignInFromMap(Ben);
+        house.OnTheWay = null;
         ComeToMap();
         Assert.Equal(12, Level);
         SignOut();
         Choose(StoredName(30));
         ComeToMap();
-        Assert.Equal(30, Level);
+        house.Game.Run(20);
+        Assert.Equal((31, 31), (Level, house.Read("SELECT max(level) FROM player")));
     }
 
     [Theory]
