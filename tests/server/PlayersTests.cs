@@ -65,7 +65,7 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(bens, All);
         SignOut();
 
-        Choose(StoredName(others.Level));
+        Choose(StoredName);
         ComeToMap();
         Assert.Equal(others, All);
     }
@@ -88,7 +88,7 @@ public sealed class PlayersTests : DeviceFixture
         ComeToMap();
         Assert.Equal(12, Level);
         SignOut();
-        Choose(StoredName(30));
+        Choose(StoredName);
         ComeToMap();
         house.Game.Run(20);
         Assert.Equal((31, 31), (Level, house.Read("SELECT max(level) FROM player")));
@@ -287,8 +287,7 @@ public sealed class PlayersTests : DeviceFixture
     }
 
     // Who never chose a name is called by a number.
-    private static string StoredName(int level) =>
-        Services.SocialNetwork.Known.Select(static player => player.Name).First(name => name != Ben && level > 0);
+    private static string StoredName => Services.SocialNetwork.Known.Select(static player => player.Name).First(static name => name != Ben);
 
     private void SignOut()
     {
