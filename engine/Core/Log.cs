@@ -5,15 +5,14 @@ public static class Log
 {
     private static readonly HashSet<string> Said = [];
 
-    private static LogFile? file;
-
     /// <summary>Receives every line; tests read what the game reported here.</summary>
     public static Action<string>? Written { get; set; }
 
-    /// <summary>From now on all lines also go into "log.txt" in this folder, and what ends the program by a fault does, too.</summary>
+    /// <summary>From now on the lines of the error stream also go into "log.txt" in this folder, those of the game server, too, and what ends the program by a fault.</summary>
     public static void KeepIn(string folder)
     {
-        var kept = file = new LogFile(folder);
+        var kept = new LogFile(folder);
+        Console.SetError(new KeptErrors(Console.Error, kept));
         AppDomain.CurrentDomain.ProcessExit += (_, _) => kept.Dispose();
         AppDomain.CurrentDomain.UnhandledException += (_, fault) =>
         {
@@ -57,7 +56,6 @@ public static class Log
         {
             // It may go into a file on a full disk.
         }
-        file?.Write(line);
         Written?.Invoke(line);
     }
 }

@@ -74,6 +74,8 @@ public sealed partial class GameManage
     {
         CountCusTus = OrderWhenGoingOn;
         _endGame = isEnding = false;
+        // What has burnt since the last guest left broke no rule, and the second chance forgives all.
+        if (BrokenRule != LEVEL_TYPE.NONE) GameSetting.isHungry = GameSetting.isItemFire = GameSetting.isItemRecebin = false;
         ClockBase.KeepReadyFood();
         foreach (var guest in GameSetting.LstCustomerCreate)
         {

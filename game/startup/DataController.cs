@@ -66,7 +66,6 @@ public sealed class DataController : Component
 
     protected override void OnStart()
     {
-        GameSetting.isShowEvent = true;
         StoredSettings.SetInt(PlayerPrefKey.OPEN_OFFER, 2);
         OnCheckTimePlay();
         MyFirebaseTracking.SetStartVersion();
@@ -107,7 +106,7 @@ public sealed class DataController : Component
 
     private IEnumerator<Wait> PlayGame()
     {
-        GameSetting.isPlayGame = GameSetting.OpenGame = true;
+        GameSetting.isPlayGame = GameSetting.OpenGame = GameSetting.isShowEvent = true;
         while (tables.MoveNext())
         {
             if (GameLoop.IsLate) yield return tables.Current;
@@ -115,7 +114,12 @@ public sealed class DataController : Component
         if (!isAskedWhoPlays && WhoPlays.IsDue)
         {
             (isAskedWhoPlays, isStartGame) = (true, false);
-            WhoPlays.AskAtStart(_loading.GameObject, StartGame);
+            WhoPlays.AskAtStart(_loading.GameObject, () =>
+            {
+                // Whoever was chosen may have been in another world.
+                GameSetting.GoTo(StoredSettings.GetInt("WorldMap", 1));
+                StartGame();
+            });
             yield break;
         }
         APIServerManager.Instance?.InvokeDoChooseData();

@@ -35,6 +35,7 @@ public sealed class LogFileTests : IDisposable
     private void Write(params string[] lines)
     {
         using var file = new LogFile(folder);
-        foreach (var line in lines) file.Write(line);
+        using var errors = new KeptErrors(TextWriter.Null, file);
+        foreach (var line in lines) errors.WriteLine(line);
     }
 }

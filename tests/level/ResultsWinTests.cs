@@ -59,15 +59,21 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.True(Game.RunUntil(static () => GameLoop.Find<UIChanceHandle>() != null, 10));
     }
 
-    [Fact]
-    public void What_burns_when_everybody_has_left_breaks_no_rule()
+    [Theory]
+    [InlineData(80)]
+    [InlineData(40)]
+    public void What_burns_when_everybody_has_left_breaks_no_rule(int coins)
     {
+        GameData.OnSetLevelUnlock(1, 20);
         Begin(9, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 50, 0, 2, 1, 1));
-        GameSetting.Current_Coins = 80;
+        GameSetting.Current_Coins = coins;
         Assert.True(Game.RunUntil(static () => GameSetting.LostGuests == 1, 30));
         Game.Run(0.2);
         GameSetting.isItemFire = true;
-        Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 10));
+        Assert.True(Game.RunUntil(static () => GameWin.Instance != null || GameLoop.Find<NeedBuyCus>() != null, 10));
+        // Nor when more guests come.
+        DataManager.GetInstance().m_DataCurrency.Gems = 100;
+        GameLoop.Find<NeedBuyCus>()?.onClickBuy1Button();
         Game.Run(3);
         Assert.Null(GameLoop.Find<UIChanceHandle>());
     }

@@ -71,6 +71,20 @@ public sealed class PlayersTests : DeviceFixture
     }
 
     [Fact]
+    public void Who_was_in_the_second_world_is_back_there()
+    {
+        Come(level: 30);
+        DataLoginUtils.SyncFullName = Ben;
+        SignInFromMap();
+        StoredSettings.SetInt("WorldMap", 2);
+        GameSetting.GoTo(2, 5);
+        SignOut();
+        Choose(Ben);
+        Assert.True(house.Game.RunUntil(static () => Scenes.Current.Name.StartsWith("SceneMap") && LoadingNew.Instance == null, 60));
+        Assert.Equal(("SceneMap2", 2, true), (Scenes.Current.Name, GameSetting.IDWorldMap, GameSetting.isShowEvent));
+    }
+
+    [Fact]
     public void A_game_without_an_account_is_found_again_when_a_known_player_goes_on()
     {
         ComeAsBen();

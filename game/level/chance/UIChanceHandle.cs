@@ -56,7 +56,6 @@ public sealed class UIChanceHandle : LevelOffer
     {
         GameSetting.isUsedChanceBoost = true;
         if (GameManage.BrokenRule == LEVEL_TYPE.NO_CUSTOMER_LEAVE) GameSetting.LostGuests = 0;
-        GameSetting.isHungry = GameSetting.isItemFire = GameSetting.isItemRecebin = false;
         if (GameManage.Instance is { } level)
         {
             level._countBoostChance++;
