@@ -119,6 +119,7 @@ public sealed partial class APIServerManager
     private void ChangePlayer(string? next)
     {
         players++;
+        logins++;
         isLogin = isCallLogin = false;
         other = null;
         Services.SocialNetwork.SignOut();
