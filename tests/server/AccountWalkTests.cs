@@ -212,7 +212,8 @@ public sealed class AccountWalkTests : IDisposable
         {
             var game = before!.Deed == 0 ? now.Deed : deeds[before.Deed].Game;
             deeds[now.Deed] = new(before.Deed, [now.Walk.Goods], now.Walk.Level, game);
-            peopleOf.TryAdd(game, game);
+            // Whose account the server has lost begins anew where no game was left, and keeps the name.
+            peopleOf.TryAdd(game, before.Account.Length > 0 && NamedIn(before) is > 0 and var known ? PersonOf(known) : game);
         }
         else if (before != null) CheckWhoPlays(machine, before, now, words[0]);
         // Whoever comes home finds the bonus of a new day, or is welcomed after a long time.
@@ -268,8 +269,11 @@ public sealed class AccountWalkTests : IDisposable
         var person = PersonAt(now.Deed);
         if (now.Witness != 0) Check(PersonOf(machine.Notes[now.Witness].Person) == person, $"Cook{person} has what belongs to Cook{machine.Notes[now.Witness].Person}");
         if (now.Team.Length > 0) Check(PersonAt(founders[int.Parse(now.Team[5..])]) == person, $"Cook{person} is in {now.Team} of Cook{PersonAt(founders[int.Parse(now.Team[5..])])}");
-        if (now.Name.StartsWith("Cook", StringComparison.Ordinal)) Check(PersonOf(int.Parse(now.Name[4..])) == person, $"Cook{person} is called {now.Name}");
+        if (NamedIn(now) is > 0 and var named && (now.Deed > 0 || now.Account.Length == 0)) Check(PersonOf(named) == person, $"Cook{person} is called {now.Name}");
     }
+
+    // The game by which somebody is called.
+    private static int NamedIn(MachineState state) => state.Name.StartsWith("Cook", StringComparison.Ordinal) ? int.Parse(state.Name[4..]) : 0;
 
     private bool IsOnServer(int deed)
     {
