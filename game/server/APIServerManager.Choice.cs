@@ -50,6 +50,8 @@ public sealed partial class APIServerManager
         {
             DataSyncUtils.KeepCopy();
             TakeServer(found, server);
+            // The server may have lost it while the question was open.
+            if (hasAgreed) DoLogin();
         }
     }
 

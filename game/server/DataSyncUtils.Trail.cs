@@ -42,10 +42,11 @@ public static partial class DataSyncUtils
     public static void BringCountsOn()
     {
         if (Counts.GetInt("count") is not (> 0 and var count)) return;
+        // Nobody knows whether a push without an answer has arrived, or whether another device has come in between.
+        var isUnanswered = StoredSettings.GetText("SyncPush") is { Length: > 0 } push && !push.EndsWith(".0", StringComparison.Ordinal);
+        if (isUnanswered) StoredSettings.SetInt(Unsent, OfPlayer);
         Counts.ClearIntValues();
-        Counts.SetInt($"old{DataManager.GetInstance().m_DataCurrency.TimeActiveGame}", count);
-        // Nobody knows whether a push without an answer has arrived.
-        if (StoredSettings.GetText("SyncPush") is { Length: > 0 } push && !push.EndsWith(".0", StringComparison.Ordinal)) StoredSettings.SetInt(Unsent, OfPlayer);
+        Counts.SetInt($"old{DataManager.GetInstance().m_DataCurrency.TimeActiveGame}", isUnanswered ? count - 1 : count);
         StoredSettings.Delete("SyncPush");
         StoredSettings.Delete("SyncPushed");
     }
