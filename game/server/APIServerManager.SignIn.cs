@@ -41,7 +41,7 @@ public sealed partial class APIServerManager
         yield return Wait.Until(() => player != null);
         // An account that the server has lost begins anew there, with the game that was left here.
         var left = string.IsNullOrEmpty(account) ? player!.Id : account;
-        if (left == Social.fbId || string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left))
+        if (left == Social.fbId || Social.fbId.Length == 0 && string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left))
         {
             yield return Wait.For(change.StartRoutine(Enter(change, player!)));
         }

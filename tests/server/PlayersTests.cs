@@ -113,6 +113,24 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal((level, next == New), (Level, DataLoginUtils.SyncUserId == present));
     }
 
+    [Fact]
+    public void Who_comes_by_a_code_replaces_no_game_whose_account_the_server_has_lost()
+    {
+        ComeAsBen();
+        house.Push();
+        house.StartEmptyServer();
+        var code = AccountWith(level: 40);
+        isHome = false;
+        Come(level: 12);
+        SignIn(code);
+        ComeToMap();
+        Assert.Equal(40, Level);
+        SignOut();
+        Choose(Ben);
+        ComeToMap();
+        Assert.Equal(12, Level);
+    }
+
     [Theory]
     [InlineData("team_me")]
     [InlineData("user_change_profile")]
