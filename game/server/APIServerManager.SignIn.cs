@@ -41,13 +41,14 @@ public sealed partial class APIServerManager
         yield return Wait.Until(() => player != null);
         // An account that the server has lost begins anew there, with the game that was left here.
         var left = string.IsNullOrEmpty(account) ? player!.Id : account;
-        if (left == Social.fbId || Social.fbId.Length == 0 && string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left))
+        var isWorthAccount = GameData.OnGetLevel(1) > FirstLevels || Social.fbId.Length > 0;
+        if (left == Social.fbId || string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left) && (code.Length == 0 || !isWorthAccount))
         {
             yield return Wait.For(change.StartRoutine(Enter(change, player!)));
         }
         else
         {
-            if (DataLoginUtils.SyncLoginType != 1 && (GameData.OnGetLevel(1) > FirstLevels || Social.fbId.Length > 0))
+            if (isWorthAccount && DataLoginUtils.SyncLoginType != 1)
             {
                 // Nothing else would lead back to a game without an account.
                 SocialPlayer? own = null;
@@ -84,7 +85,7 @@ public sealed partial class APIServerManager
         Welcome(reply!, 1);
         CheckSendFriendDataToServer();
         // A game that ends now would know nothing of the account.
-        StoredSettings.Flush();
+        StoredSettings.Save();
     }
 
     private IEnumerator<Wait> LogOut(AccountChange change)
@@ -122,12 +123,14 @@ public sealed partial class APIServerManager
         Services.SocialNetwork.SignOut();
         StoredSettings.SetInt(FriendCount, 0);
         DataSyncUtils.ClearSyncDatas();
-        Social.fbToken = "";
         DataSyncUtils.PutAside(DataLoginUtils.SyncLoginType == 1 ? Social.fbId : "");
         DataLoginUtils.Forget();
         if (next != null) DataSyncUtils.TakeBack(next);
         GameStart.ForgetPlayer();
         DataSyncUtils.ReloadGameDatas();
+        // Without the key a game that ends before this is written would only have lost its account.
+        StoredSettings.Save();
+        Social.fbToken = "";
         EventManager.RaiseLogoutEvent();
         if (DataController.Instance == null) LoadingNew.LoadingData(0);
     }
