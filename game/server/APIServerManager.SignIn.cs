@@ -41,19 +41,23 @@ public sealed partial class APIServerManager
         yield return Wait.Until(() => player != null);
         // An account that the server has lost begins anew there, with the game that was left here.
         var left = string.IsNullOrEmpty(account) ? player!.Id : account;
-        if (left == Social.fbId || string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left))
+        var isWorthAccount = GameData.OnGetLevel(1) > FirstLevels || Social.fbId.Length > 0;
+        if (left == Social.fbId || string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left) && (code.Length == 0 || !isWorthAccount))
         {
+            // Whose answer gets lost goes on with the new account, and not as somebody else.
+            if (code.Length == 0) Social.fbId = player!.Id;
             yield return Wait.For(change.StartRoutine(Enter(change, player!)));
         }
         else
         {
-            if (DataLoginUtils.SyncLoginType != 1 && (GameData.OnGetLevel(1) > FirstLevels || Social.fbId.Length > 0))
+            if (isWorthAccount && DataLoginUtils.SyncLoginType != 1)
             {
                 // Nothing else would lead back to a game without an account.
                 SocialPlayer? own = null;
                 Find(found => own = found, "", Social.fbId);
                 yield return Wait.Until(() => own != null);
-                yield return Wait.For(change.StartRoutine(Enter(change, own!)));
+                Social.fbId = own!.Id;
+                yield return Wait.For(change.StartRoutine(Enter(change, own)));
                 yield return Wait.For(change.StartRoutine(PushAll(change)));
             }
             yield return Wait.For(change.StartRoutine(Enter(change, player!, left)));
@@ -70,8 +74,6 @@ public sealed partial class APIServerManager
     // Lets the server know who plays from now on; with the game that this player has left here, in place of the present one.
     private IEnumerator<Wait> Enter(AccountChange change, SocialPlayer player, string? left = null)
     {
-        // Whose answer gets lost goes on with this account, and not as somebody else.
-        if (left == null) Social.fbId = player.Id;
         APIResultBase? reply = null;
         LogInAs(player, left, found => reply = found, () => change.End(SignInResult.NoAnswer));
         yield return Wait.Until(() => reply != null);
@@ -86,7 +88,7 @@ public sealed partial class APIServerManager
         Welcome(reply!, 1);
         CheckSendFriendDataToServer();
         // A game that ends now would know nothing of the account.
-        StoredSettings.Flush();
+        StoredSettings.Save();
     }
 
     private IEnumerator<Wait> LogOut(AccountChange change)
@@ -124,13 +126,15 @@ public sealed partial class APIServerManager
         other = null;
         Services.SocialNetwork.SignOut();
         StoredSettings.SetInt(FriendCount, 0);
-        Social.fbToken = "";
         DataSyncUtils.PutAside(DataLoginUtils.SyncLoginType == 1 ? Social.fbId : "");
         DataSyncUtils.ClearSyncDatas();
         DataLoginUtils.Forget();
         if (next != null) DataSyncUtils.TakeBack(next);
         GameStart.ForgetPlayer();
         DataSyncUtils.ReloadGameDatas();
+        // Without the key a game that ends before this is written would only have lost its account.
+        StoredSettings.Save();
+        Social.fbToken = "";
         EventManager.RaiseLogoutEvent();
         if (DataController.Instance == null) LoadingNew.LoadingData(0);
     }

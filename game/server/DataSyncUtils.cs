@@ -180,11 +180,11 @@ public static partial class DataSyncUtils
     public static void ReloadGameDatas()
     {
         DataManager.GetDataModel().LoadAllDatas();
+        SaveRepairs.Begin();
         if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
         ManagerHeart.Instance?.updateHeart();
         GameSetting.ForgetPlaces();
         UIMapHandle.LoadUpgradesOnTheirWay();
-        SaveRepairs.Begin();
     }
 
     // The other device may have come to passes of which this one has never heard.

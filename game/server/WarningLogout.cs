@@ -16,7 +16,15 @@ public sealed class WarningLogout : PopupBase
         APIServerManager.Instance?.DoLogOut(isDone =>
         {
             isLeaving = false;
-            if (!isDone) UIController.Instance?.InitNoInternet();
+            if (isDone) return;
+            if (APIServerManager.Instance is not { IsChooseData: true })
+            {
+                UIController.Instance?.InitNoInternet();
+                return;
+            }
+            // Another device has gone on meanwhile: its save comes as soon as nothing is open.
+            Hide();
+            SettingControler.Instance?.Hide();
         });
     }
 

@@ -23,7 +23,7 @@ public sealed class WhoPlays : PopupBase
     }
 
     /// <summary>Asks on the title. Who is new there, or closes the window, begins without an account.</summary>
-    public static void AskAtStart(GameObject title, Action goOn)
+    public static GameObject AskAtStart(GameObject title, Action goOn)
     {
         var window = Templates.Create<WhoPlays>(title);
         window.GameObject.Add<Sorting>(static sorting => sorting.Layer = "Popup");
@@ -38,11 +38,12 @@ public sealed class WhoPlays : PopupBase
                     Begin();
                     return;
                 }
-                AskAtStart(title, goOn);
-                if (result == SignInResult.NoAnswer) Templates.Create<UINoInternetHandle>(title).GameObject.SetActive(true);
+                var again = AskAtStart(title, goOn);
+                if (result == SignInResult.NoAnswer) Templates.Create<UINoInternetHandle>(again).GameObject.SetActive(true);
             }, account: account);
         };
         window.GameObject.SetActive(true);
+        return window.GameObject;
 
         void Begin()
         {

@@ -212,11 +212,12 @@ public sealed class AccountWalkTests : IDisposable
         {
             var game = before!.Deed == 0 ? now.Deed : deeds[before.Deed].Game;
             deeds[now.Deed] = new(before.Deed, [now.Walk.Goods], now.Walk.Level, game);
-            peopleOf.TryAdd(game, game);
+            // Whose account the server has lost begins anew where no game was left, and keeps the name.
+            peopleOf.TryAdd(game, before.Account.Length > 0 && NamedIn(before) is > 0 and var known ? PersonOf(known) : game);
         }
         else if (before != null) CheckWhoPlays(machine, before, now, words[0]);
-        // Whoever comes home finds the bonus of a new day, or is welcomed after a long time.
-        if (now.Sources.Length > (before?.Sources.Length ?? 0) && now.Sources[^1] is "WELCOMEBACK" or "DAILY_BONUS_CLAIM")
+        // Whoever comes home finds the bonus of a new day and the rest of a season, or is welcomed after a long time.
+        if (now.Sources.Length > (before?.Sources.Length ?? 0) && now.Sources[^1] is "WELCOMEBACK" or "DAILY_BONUS_CLAIM" or "SEASON_PASS_CLAIM")
         {
             Check(now.LastBonus.Length == 0 || now.LastBonus == before!.LastBonus || now.Account != before.Account || before.LastBonus.Length == 0 || now.LastBonus[..10] != before.LastBonus[..10],
                 $"the bonus was had at {before?.LastBonus} and at {now.LastBonus}");
@@ -226,6 +227,8 @@ public sealed class AccountWalkTests : IDisposable
         if (words[0] == "note" && now.Witness == int.Parse(words[1])) machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         if (words[0] == "begin-game") machine.Notes[now.Witness] = (PersonAt(now.Deed), now.Today);
         CheckBelongings(machine, now);
+        // Another day may begin.
+        if (words[0] is "sleep" or "clock") foreach (var (account, left) in machine.Left.ToArray()) machine.Left[account] = (left.Deed, left.Note, "");
         if (words[0] is "run" or "close" or "title") machine.Recent.Clear();
         machine.Recent.Add(now.Deed);
         if (now.Account.Length > 0 && !now.Walk.IsChoosing) machine.Left[now.Account] = (now.Deed, now.Witness, now.Today);
@@ -259,8 +262,7 @@ public sealed class AccountWalkTests : IDisposable
         if (now.Deed == 0 && now.Walk.IsChoosing || !machine.Left.TryGetValue(now.Account, out var left)) return;
         Check(MayReplace(now.Deed, left.Deed), $"Cook{PersonAt(left.Deed)} had left at {left.Deed}, and comes back at {now.Deed}");
         Check(now.Deed != left.Deed || now.Witness == left.Note, $"Cook{PersonAt(left.Deed)} had left with note {left.Note}, and comes back with {now.Witness}");
-        // On the map a new day may have begun.
-        Check(now.Deed != left.Deed || now.Where == "map" || now.Today == left.Today, $"Cook{PersonAt(left.Deed)} had left with {left.Today}, and comes back with {now.Today}");
+        Check(now.Deed != left.Deed || now.Where == "map" || left.Today.Length == 0 || now.Today == left.Today, $"Cook{PersonAt(left.Deed)} had left with {left.Today}, and comes back with {now.Today}");
     }
 
     private void CheckBelongings(Machine machine, MachineState now)
@@ -268,8 +270,11 @@ public sealed class AccountWalkTests : IDisposable
         var person = PersonAt(now.Deed);
         if (now.Witness != 0) Check(PersonOf(machine.Notes[now.Witness].Person) == person, $"Cook{person} has what belongs to Cook{machine.Notes[now.Witness].Person}");
         if (now.Team.Length > 0) Check(PersonAt(founders[int.Parse(now.Team[5..])]) == person, $"Cook{person} is in {now.Team} of Cook{PersonAt(founders[int.Parse(now.Team[5..])])}");
-        if (now.Name.StartsWith("Cook", StringComparison.Ordinal)) Check(PersonOf(int.Parse(now.Name[4..])) == person, $"Cook{person} is called {now.Name}");
+        if (NamedIn(now) is > 0 and var named && (now.Deed > 0 || now.Account.Length == 0)) Check(PersonOf(named) == person, $"Cook{person} is called {now.Name}");
     }
+
+    // The game by which somebody is called.
+    private static int NamedIn(MachineState state) => state.Name.StartsWith("Cook", StringComparison.Ordinal) ? int.Parse(state.Name[4..]) : 0;
 
     private bool IsOnServer(int deed)
     {

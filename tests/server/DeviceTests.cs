@@ -237,6 +237,7 @@ public sealed class DeviceTests : DeviceFixture
     {
         var code = AccountWith(level: 12);
         Begin("second");
+        StoredSettings.SetInt(PolycyControl.Accepted, 1);
         house.Push();
         house.Write("DELETE FROM account_token WHERE account <> (SELECT account FROM account_code)");
         house.Held = "user_login_by_cloud_username";

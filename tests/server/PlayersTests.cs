@@ -123,6 +123,24 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal((level, next == New), (Level, DataLoginUtils.SyncUserId == present));
     }
 
+    [Fact]
+    public void Who_comes_by_a_code_replaces_no_game_whose_account_the_server_has_lost()
+    {
+        ComeAsBen();
+        house.Push();
+        house.StartEmptyServer();
+        var code = AccountWith(level: 40);
+        isHome = false;
+        Come(level: 12);
+        SignIn(code);
+        ComeToMap();
+        Assert.Equal(40, Level);
+        SignOut();
+        Choose(Ben);
+        ComeToMap();
+        Assert.Equal(12, Level);
+    }
+
     [Theory]
     [InlineData("team_me")]
     [InlineData("user_change_profile")]
@@ -138,19 +156,36 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal((false, ""), (SocialDataManager.IsJoinTeam, DataLoginUtils.SyncFullName));
     }
 
-    [Fact]
-    public void Who_comes_by_a_code_takes_nobodys_place()
+    /// <summary>Neither that of a known player, nor that of a game without an account, also when that one has come further.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(50)]
+    public void Who_comes_by_a_code_takes_nobodys_place(int levelOfGuest)
     {
         var code = AccountWith(level: 40);
         ComeAsBen();
         SignOut();
         Choose(New);
-        Come(level: 1);
+        Come(levelOfGuest);
         SignIn(code);
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null || Level == 40, 10));
         ConfirmLogin.Instance?.onClickConfirm();
         ComeToMap();
         SignOut();
+        Choose(levelOfGuest == 1 ? Ben : Services.SocialNetwork.Known[0].Name);
+        ComeToMap();
+        Assert.Equal(levelOfGuest == 1 ? 12 : levelOfGuest, Level);
+    }
+
+    [Fact]
+    public void Who_has_just_signed_out_has_done_so_also_when_the_game_is_killed()
+    {
+        ComeAsBen();
+        UIController.Instance!.InitWarningLogout();
+        GameLoop.Find<WarningLogout>()!.btnYes();
+        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncLoginType != 1, 10));
+        house.Play("home", isKilled: true);
+        house.Game.Load(0);
         Choose(Ben);
         ComeToMap();
         Assert.Equal(12, Level);

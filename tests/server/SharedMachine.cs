@@ -43,7 +43,8 @@ public static class SharedMachine
                 game.Run(0.5);
                 break;
             case "tap":
-                Taps.Press(Ways().First(way => way.Name == rest).Button);
+                // The window may have closed meanwhile.
+                if (Ways().FirstOrDefault(way => way.Name == rest).Button is { } tapped) Taps.Press(tapped);
                 game.Step(20);
                 break;
             case "enter":
