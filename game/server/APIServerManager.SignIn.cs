@@ -83,7 +83,8 @@ public sealed partial class APIServerManager
             yield break;
         }
         EventManager.RaiseBeforeLoginEvent();
-        if (left != null) ChangePlayer(left);
+        // Whose game goes on from that very save is the same player, and the newest of the two stays.
+        if (left != null && (DataSyncUtils.IsAside(left) || !DataSyncUtils.IsRelated(reply!.Text("all_data")))) ChangePlayer(left);
         (Social.fbId, Social.fbName, Social.fbToken, Social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
         Welcome(reply!, 1);
         CheckSendFriendDataToServer();
