@@ -36,7 +36,7 @@ public static class Trail
     };
 
     /// <summary>Whether two saves have something in common, so that they are of one player, whatever a server calls them.</summary>
-    public static bool IsRelated(Dictionary<string, int> own, Dictionary<string, int> other) => own.Any(count => count.Value > 0 && other.GetValueOrDefault(count.Key) > 0);
+    public static bool IsRelated(Dictionary<string, int> own, Dictionary<string, int> other) => own.Keys.Any(other.ContainsKey);
 
     private static bool Exceeds(Dictionary<string, int> one, Dictionary<string, int> other) => one.Any(count => count.Value > other.GetValueOrDefault(count.Key));
 }

@@ -55,6 +55,6 @@ public static class PushScoreEvent
         }, static _ => isSending = false);
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => isSending = isRefused = false;
 }

@@ -48,6 +48,6 @@ public sealed partial class UIMapHandle
 
     public static bool CheckInitFoodFest() => FoodFestController.ShowItself();
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetFeatures() => showWelComePack = false;
 }

@@ -120,8 +120,8 @@ public sealed partial class APIServerManager
         pushDataRetryTimes = 0;
         if (reply.IsSucessRequest())
         {
-            // A login that is still on its way has compared an older save.
-            logins++;
+            // A login that is still on its way has compared an older save. Who signs in is waiting for the answer.
+            if (!AccountChange.IsUnderWay) logins++;
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
             DoSyncAfterSeconds();

@@ -44,6 +44,8 @@ public sealed partial class APIServerManager
         var isWorthAccount = GameData.OnGetLevel(1) > FirstLevels || Social.fbId.Length > 0;
         if (left == Social.fbId || string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left) && (code.Length == 0 || !isWorthAccount))
         {
+            // Whose answer gets lost goes on with the new account, and not as somebody else.
+            if (code.Length == 0) Social.fbId = player!.Id;
             yield return Wait.For(change.StartRoutine(Enter(change, player!)));
         }
         else
@@ -54,7 +56,8 @@ public sealed partial class APIServerManager
                 SocialPlayer? own = null;
                 Find(found => own = found, "", Social.fbId);
                 yield return Wait.Until(() => own != null);
-                yield return Wait.For(change.StartRoutine(Enter(change, own!)));
+                Social.fbId = own!.Id;
+                yield return Wait.For(change.StartRoutine(Enter(change, own)));
                 yield return Wait.For(change.StartRoutine(PushAll(change)));
             }
             yield return Wait.For(change.StartRoutine(Enter(change, player!, left)));
@@ -80,7 +83,8 @@ public sealed partial class APIServerManager
             yield break;
         }
         EventManager.RaiseBeforeLoginEvent();
-        if (left != null) ChangePlayer(left);
+        // Whose game goes on from that very save is the same player, and the newest of the two stays.
+        if (left != null && (DataSyncUtils.IsAside(left) || !DataSyncUtils.IsRelated(reply!.Text("all_data")))) ChangePlayer(left);
         (Social.fbId, Social.fbName, Social.fbToken, Social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
         Welcome(reply!, 1);
         CheckSendFriendDataToServer();
@@ -118,12 +122,13 @@ public sealed partial class APIServerManager
     private void ChangePlayer(string? next)
     {
         players++;
+        logins++;
         isLogin = isCallLogin = false;
         other = null;
         Services.SocialNetwork.SignOut();
         StoredSettings.SetInt(FriendCount, 0);
-        DataSyncUtils.ClearSyncDatas();
         DataSyncUtils.PutAside(DataLoginUtils.SyncLoginType == 1 ? Social.fbId : "");
+        DataSyncUtils.ClearSyncDatas();
         DataLoginUtils.Forget();
         if (next != null) DataSyncUtils.TakeBack(next);
         GameStart.ForgetPlayer();

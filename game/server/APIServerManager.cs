@@ -72,8 +72,7 @@ public sealed partial class APIServerManager : Component
     {
         instance.Set(this);
         DataSyncUtils.BringCountsOn();
-        // Nobody knows any more what the last game didn't bring to the server.
-        if (DataSyncUtils.HasUnsent()) DataLoginUtils.SyncAllDatas = 1;
+        DataSyncUtils.PushAllUnsent();
     }
 
     protected override void OnDestroy() => instance.Clear(this);

@@ -5,6 +5,8 @@ namespace Talmoria;
 /// <summary>How the game server knows this player.</summary>
 public static class DataLoginUtils
 {
+    private const string AccountOn = "SyncAccountOn ";
+
     /// <summary>The player's number on the server; 0 before the first login.</summary>
     public static int SyncUserId
     {
@@ -129,9 +131,11 @@ public static class DataLoginUtils
             return;
         }
         if (server.TrimEnd('/') == GameSetting.NamedServer) return;
-        GameSetting.NamedServer = server;
         var social = DataManager.GetInstance().m_DataSocial;
-        social.fbId = social.fbToken = "";
+        // Whoever comes back goes on with the account from there.
+        StoredSettings.SetText(AccountOn + GameSetting.NamedServer, social.fbId);
+        GameSetting.NamedServer = server;
+        (social.fbId, social.fbToken) = (StoredSettings.GetText(AccountOn + GameSetting.NamedServer), "");
         Forget();
     }
 

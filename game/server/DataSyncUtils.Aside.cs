@@ -30,14 +30,19 @@ public static partial class DataSyncUtils
     {
         var place = PlaceOf(account);
         foreach (var key in StoredSettings.Names(place)) StoredSettings.Rename(key, key[place.Length..]);
+        PushAllUnsent();
     }
 
     /// <summary>Whether somebody has left a game here.</summary>
     public static bool IsAside(string account) => StoredSettings.Names(PlaceOf(account)).Length > 0;
 
     /// <summary>What a login tells of the game that somebody has left here.</summary>
-    public static string BasicsOf(string account) =>
-        new JsonObject { ["last_time_sync"] = Of(account, "SyncLastTime"), ["trail"] = Of(account, DataManager.GetDataModel().trail.IntStorageKey), ["is_played"] = 0 }.ToJsonString();
+    public static string BasicsOf(string account) => new JsonObject
+    {
+        ["last_time_sync"] = Of(account, "SyncLastTime"),
+        ["trail"] = Of(account, DataManager.GetDataModel().trail.IntStorageKey),
+        ["is_played"] = StoredSettings.GetInt(PlaceOf(account) + Unsent) == OfPlayer ? 1 : 0,
+    }.ToJsonString();
 
     public static int UserOf(string account) => StoredSettings.GetInt(PlaceOf(account) + "SyncUserId");
 

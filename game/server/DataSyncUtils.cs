@@ -72,6 +72,12 @@ public static partial class DataSyncUtils
     /// <summary>Whether there are changes that no push has taken along, also from an earlier game, which ended before it could.</summary>
     public static bool HasUnsent() => StoredSettings.Has(Unsent);
 
+    /// <summary>Has the whole save pushed where nobody knows any more what an earlier game didn't bring to the server.</summary>
+    public static void PushAllUnsent()
+    {
+        if (HasUnsent()) DataLoginUtils.SyncAllDatas = 1;
+    }
+
     /// <summary>Whether the player has done something since the last push began.</summary>
     public static bool HasPlayed() => StoredSettings.GetInt(Unsent) == OfPlayer;
 

@@ -33,11 +33,13 @@ public sealed class PlayersTests : DeviceFixture
         GameConstan.AddHeart(-2, false);
         var bens = All;
         GameSetting.LstIDFriends.Add("7");
+        FlashSaleManager.isPlayGame = true;
         SignOut();
         Choose(New);
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 30));
         Assert.Equal((1, 0, 0, 0, 5, 1), All);
         Assert.Empty(GameSetting.LstIDFriends);
+        Assert.False(FlashSaleManager.isPlayGame);
 
         Come(level: 12);
         SignInFromMap(New);
@@ -63,7 +65,7 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(bens, All);
         SignOut();
 
-        Choose(StoredName(others.Level));
+        Choose(StoredName);
         ComeToMap();
         Assert.Equal(others, All);
     }
@@ -89,13 +91,21 @@ public sealed class PlayersTests : DeviceFixture
         SignOut();
         Choose(New);
         Come(level: 30);
+        // Something arrives while Ben's login is under way, when the own save is on the server already.
+        house.OnTheWay = (request, reply) =>
+        {
+            if (request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) && (DataLoginUtils.SyncLoginType, Level) == (1, 30)) Level = 31;
+            return reply;
+        };
         SignInFromMap(Ben);
+        house.OnTheWay = null;
         ComeToMap();
         Assert.Equal(12, Level);
         SignOut();
-        Choose(StoredName(30));
+        Choose(StoredName);
         ComeToMap();
-        Assert.Equal(30, Level);
+        house.Game.Run(20);
+        Assert.Equal((31, 31), (Level, house.Read("SELECT max(level) FROM player")));
     }
 
     [Theory]
@@ -216,6 +226,54 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal([Ben], Services.SocialNetwork.Known.Select(static player => player.Name));
     }
 
+    /// <summary>The network has made the account, and the server has yet to hear of it.</summary>
+    [Fact]
+    public void Who_signs_in_once_more_after_a_lost_answer_keeps_the_game()
+    {
+        Come(level: 12);
+        house.OnTheWay = (request, reply) =>
+        {
+            house.IsCut |= request.Address.EndsWith("sign-in", StringComparison.Ordinal);
+            return reply;
+        };
+        Ask(null);
+        Assert.True(house.Game.RunUntil(static () => !AccountChange.IsUnderWay, 11));
+        (house.OnTheWay, house.IsCut) = (null, false);
+        SignInFromMap();
+        Assert.Equal(12, Level);
+        Assert.Single(Services.SocialNetwork.Known);
+    }
+
+    [Fact]
+    public void Who_leaves_the_window_while_signing_in_is_signed_in()
+    {
+        Come(level: 12);
+        house.Held = "user_login_by_cloud_username";
+        Ask(null);
+        Level = 13;
+        GameLoop.Pause(true);
+        house.Game.Run(1);
+        house.LetGo();
+        house.Game.Run(1);
+        Assert.Equal(1, DataLoginUtils.SyncLoginType);
+    }
+
+    [Fact]
+    public void Who_comes_back_from_another_server_goes_on_with_the_own_account()
+    {
+        ComeAsBen();
+        using var elsewhere = new ServerFixture();
+        DataLoginUtils.MoveTo(elsewhere.Address);
+        house.LogIn();
+        SignInFromMap();
+        Level = 20;
+        DataLoginUtils.MoveTo(house.Address);
+        house.LogIn();
+        SignInFromMap();
+        house.Game.Run(20);
+        Assert.Equal((20, 20), (Level, house.Read("SELECT level FROM player WHERE account IS NOT NULL")));
+    }
+
     private void ComeAsBen()
     {
         Come(level: 12);
@@ -278,8 +336,7 @@ public sealed class PlayersTests : DeviceFixture
     }
 
     // Who never chose a name is called by a number.
-    private static string StoredName(int level) =>
-        Services.SocialNetwork.Known.Select(static player => player.Name).First(name => name != Ben && level > 0);
+    private static string StoredName => Services.SocialNetwork.Known.Select(static player => player.Name).First(static name => name != Ben);
 
     private void SignOut()
     {

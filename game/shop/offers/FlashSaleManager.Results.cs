@@ -56,7 +56,7 @@ public sealed partial class FlashSaleManager
         lstBoostUse.Clear();
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetResults()
     {
         isGameWin = isPlayGame = false;
