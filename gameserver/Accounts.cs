@@ -88,17 +88,15 @@ internal static class Accounts
         if (secret != null) reply["secret"] = secret;
         var token = call.Player == player ? call.Session : Begin(call.Store, player, device);
         reply["session"] = token;
-        Saves.Compare(call, player, Hash(token), reply);
+        Saves.Compare(call, player, reply);
         return reply;
     }
 
-    // The new session knows what the device has pushed in the one before.
     private static string Begin(Store store, int player, string device)
     {
         var token = NewSecret();
-        var push = store.Text("SELECT push FROM session WHERE device = $0 AND player = $1", device, player) ?? "";
         store.Run("DELETE FROM session WHERE device = $0", device);
-        store.Run("INSERT INTO session (token, player, device, push) VALUES ($0, $1, $2, $3)", Hash(token), player, device, push);
+        store.Run("INSERT INTO session VALUES ($0, $1, $2)", Hash(token), player, device);
         return token;
     }
 }

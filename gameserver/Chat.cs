@@ -64,7 +64,7 @@ internal static class Chat
     public static bool Ask(World world, int player, int team, int kind, int booster)
     {
         var now = Texts.OfTime(world.Now);
-        var until = Texts.OfTime(world.Now + (kind == AskHearts ? HeartsEvery : BoosterEvery));
+        var until = LongestPause(world, kind);
         var isAsked = (kind == AskHearts || Boosters.Contains(booster))
             && world.Store.Run("INSERT INTO help_time VALUES ($0, $1, $2) ON CONFLICT DO UPDATE SET until = $2 WHERE until <= $3 OR until > $2", player, kind, until, now) > 0;
         if (isAsked) TellTeam(world, team, "team_has_request_change_result", Add(world, player, team, kind, "", booster, kind == AskHearts ? HeartsNeeded : 1, until));
@@ -167,9 +167,12 @@ internal static class Chat
     private static void Refuse(World world, int player, string result, int request, string reason) =>
         Tell(world, player, result, new JsonObject { ["request_id"] = request, ["msg"] = reason }, 1);
 
+    private static string LongestPause(World world, int kind) => Texts.OfTime(world.Now + (kind == AskHearts ? HeartsEvery : BoosterEvery));
+
+    // Who asked while the clock was ahead needn't wait for that time.
     private static void TellTimes(World world, int player)
     {
-        string Until(int kind) => world.Store.Text("SELECT until FROM help_time WHERE player = $0 AND kind = $1", player, kind) ?? "";
+        string Until(int kind) => world.Store.Text("SELECT until FROM help_time WHERE player = $0 AND kind = $1 AND until <= $2", player, kind, LongestPause(world, kind)) ?? "";
         Tell(
             world, player, "team_user_request_time_result",
             new JsonObject { ["data"] = new JsonObject { ["time_server"] = Texts.OfTime(world.Now), ["boost"] = Until(AskBooster), ["heart"] = Until(AskHearts) } });

@@ -85,6 +85,21 @@ internal static class Events
         return new JsonArray(record);
     }
 
+    /// <summary>Sends the prizes of past tournaments that the player hasn't come for. They count as sent, not as claimed, or the game would give them once more.</summary>
+    public static void MailPrizes(Call call)
+    {
+        foreach (var number in call.Store.Rows(
+            static row => row.GetInt32(0), "SELECT event FROM score WHERE event IN (SELECT id FROM tournament WHERE id < $0) AND player = $1 AND claimed = 0", Period(call.Now, Week).Number,
+            call.Player))
+        {
+            var place = Places(call, number).FindIndex(place => place.Player == call.Player) + 1;
+            call.Store.Run("UPDATE score SET claimed = 2 WHERE event = $0 AND player = $1", number, call.Player);
+            if (place > LastPlaceWithReward) continue;
+            var prize = place switch { <= 3 => $"rank{place}", <= 7 => "rank_to7", _ => "rank_to20" };
+            Mails.Send(call.World, call.Player, "tournament", Profiles.NameOf(call.Store, call.Player), $"{call.World.Table("EventTournamentInfo")[prize]}", place);
+        }
+    }
+
     private static Reply Ranking(Call call)
     {
         var (asked, rows) = (call.Number("event_id"), new JsonArray());

@@ -31,16 +31,18 @@ internal static class Mails
     public static void Welcome(World world, int player) => Send(world, player, "welcome", Profiles.NameOf(world.Store, player), GiftOf(15, 5));
 
     /// <summary>Sends one of the content's mails in the player's language.</summary>
-    public static void Send(World world, int player, string kind, string name, string gift)
+    public static void Send(World world, int player, string kind, string name, string gift, int rank = 0)
     {
         if (Texts.Object(world.Content("people/mails.json"))?[kind] is not JsonObject mail) return;
         var language = Profiles.LanguageOf(world.Store, player);
-        string Say(string part) => $"{mail[part]?[language] ?? mail[part]?["English"]}".Replace("{name}", name, StringComparison.Ordinal);
+        string Say(string part) =>
+            $"{mail[part]?[language] ?? mail[part]?["English"]}".Replace("{rank}", $"{rank}", StringComparison.Ordinal).Replace("{name}", name, StringComparison.Ordinal);
         Send(world, player, Gift, Say("sent_by"), Say("title"), Say("content"), gift);
     }
 
     private static Reply List(Call call)
     {
+        Events.MailPrizes(call);
         var mails = new JsonArray();
         foreach (var mail in call.Store.Rows(static row => new JsonObject
         {

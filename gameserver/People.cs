@@ -126,6 +126,7 @@ internal sealed partial class People : IDisposable
     // Owners who aren't there can't be asked twice: whoever wants to join a team of theirs gets in soon.
     private void DecideRequests()
     {
+        Teams.ForgetLateQuestions(world);
         foreach (var (player, team) in world.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1)),
             "SELECT join_request.player, join_request.team FROM join_request JOIN team ON team.id = join_request.team JOIN player ON player.id = owner WHERE simulated = 1"))
         {

@@ -12,6 +12,9 @@ internal sealed record Reply(int Status, JsonNode? Data = null, string Message =
     /// <summary>There is nothing to tell, and nothing wrong with having asked.</summary>
     public static Reply None => new(1, new JsonObject());
 
+    /// <summary>Tells the player why, by the term of a text.</summary>
+    public static Reply RefusedFor(string reason) => new(1, new JsonObject { ["msg"] = reason });
+
     public static implicit operator Reply(JsonNode data) => new(0, data);
 
     public string ToJson() => new JsonObject { ["status"] = $"{Status}", ["data"] = Data ?? new JsonObject(), ["msg"] = Message, ["msg_params"] = "{}" }.ToJsonString();

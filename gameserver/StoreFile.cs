@@ -65,6 +65,14 @@ internal static class StoreFile
         "CREATE INDEX message_open ON message (expires) WHERE kind IN (0, 1);",
         "ALTER TABLE session ADD push TEXT NOT NULL DEFAULT ''; ALTER TABLE session ADD told INTEGER NOT NULL DEFAULT 0;",
         "ALTER TABLE tournament ADD began TEXT NOT NULL DEFAULT '';",
+        // Each save tells by itself where it comes from.
+        """
+        ALTER TABLE session DROP COLUMN revision;
+        ALTER TABLE session DROP COLUMN push;
+        ALTER TABLE session DROP COLUMN told;
+        ALTER TABLE pushed DROP COLUMN revision;
+        ALTER TABLE pushed DROP COLUMN push;
+        """,
     ];
 
     /// <summary>Opens the file. Throws when there is no room or no access.</summary>

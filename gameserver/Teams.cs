@@ -12,10 +12,14 @@ internal static class Teams
     private const int LongestText = 200;
     private const int ShortestName = 3;
     private const int LongestName = 12;
+    private const string Ended = "AboutTeam/Ended";
+    private const string Full = "this_team_is_full_msg";
     private const string Team = $"""
         SELECT team.id, team.name, team.avatar_id, team.type, team.description, (SELECT count(*) FROM player WHERE team = team.id), (SELECT coalesce(sum(star), 0) FROM player WHERE team = team.id),
             owner, {Profiles.ShownName}, coalesce(player.avatar_id, 1), team.boosts, team.hearts, require_star FROM team LEFT JOIN player ON player.id = owner
         """;
+
+    private static readonly TimeSpan LongestWait = TimeSpan.FromDays(3);
 
     public static readonly (string Name, bool NeedsPlayer, Func<Call, Reply> Answer)[] Calls =
     [
@@ -41,10 +45,12 @@ internal static class Teams
 
     public static int OwnerOf(Store store, int team) => store.Number("SELECT owner FROM team WHERE id = $0", team);
 
-    /// <summary>Makes a player a member, if there is room.</summary>
+    /// <summary>Makes a player a member, if there is room. Whoever belongs to another team leaves it only now.</summary>
     public static bool Enter(World world, int team, int player)
     {
-        if (TeamOf(world.Store, player) != 0 || world.Store.Number("SELECT count(*) FROM player WHERE team = $0", team) >= MostMembers) return false;
+        var former = TeamOf(world.Store, player);
+        if (former == team || IsFull(world.Store, team)) return false;
+        if (former != 0) Part(world, former, player, "Server/Left");
         StopAsking(world, player);
         world.Store.Run("UPDATE player SET team = $0 WHERE id = $1", team, player);
         Chat.TellMembership(world, player, true);
@@ -60,6 +66,17 @@ internal static class Teams
         world.Store.Run("INSERT INTO join_request VALUES ($0, $1)", player, team);
         Chat.AskOwner(world, team, player);
     }
+
+    /// <summary>Nobody is taken out of a team by an answer that comes when the question is long forgotten.</summary>
+    public static void ForgetLateQuestions(World world)
+    {
+        foreach (var player in world.Store.Rows(static row => row.GetInt32(0), """
+            SELECT player.id FROM join_request JOIN player ON player.id = join_request.player JOIN message ON message.team = join_request.team AND message.player = player.id AND kind = 5
+            WHERE player.team <> 0 AND time < $0
+            """, Texts.OfTime(world.Now - LongestWait))) StopAsking(world, player);
+    }
+
+    private static bool IsFull(Store store, int team) => store.Number("SELECT count(*) FROM player WHERE team = $0", team) >= MostMembers;
 
     private static bool StopAsking(World world, int player)
     {
@@ -90,16 +107,20 @@ internal static class Teams
 
     private static Reply Info(Call call, int id)
     {
-        if (call.Store.Rows(row => Read(row, call), $"{Team} WHERE team.id = $0", id).FirstOrDefault() is not { } team) return Reply.Refused;
+        if (call.Store.Rows(row => Read(row, call), $"{Team} WHERE team.id = $0", id).FirstOrDefault() is not { } team) return Reply.RefusedFor(Ended);
         var members = new JsonArray([.. call.Store.Rows(Profiles.ReadMember, $"{Profiles.Member} WHERE team = $0 ORDER BY star DESC, id", id)]);
         return new JsonObject { ["team_info"] = team.ToJsonString(), ["mem"] = members.ToJsonString() };
     }
 
+    // Members may wait for another team, too.
     private static Reply Mine(Call call)
     {
-        var team = TeamOf(call.Store, call.Player);
-        if (team == 0) team = call.Store.Number("SELECT team FROM join_request WHERE player = $0", call.Player);
-        return team == 0 ? Reply.None : Info(call, team);
+        ForgetLateQuestions(call.World);
+        var (team, asked) = (TeamOf(call.Store, call.Player), call.Store.Number("SELECT team FROM join_request WHERE player = $0", call.Player));
+        if (team == 0 && asked == 0) return Reply.None;
+        var reply = Info(call, team == 0 ? asked : team);
+        reply.Data?["asked_team"] = asked;
+        return reply;
     }
 
     private static Reply InfoOfMany(Call call)
@@ -116,13 +137,12 @@ internal static class Teams
     {
         var team = call.Number("team_id");
         var (type, stars) = call.Store.Rows(static row => (row.GetInt32(0), row.GetInt32(1)), "SELECT type, require_star FROM team WHERE id = $0", team).FirstOrDefault((-1, 0));
-        if (type < 0 || TeamOf(call.Store, call.Player) is not 0 and var own && own != team || call.Store.Number("SELECT star FROM player WHERE id = $0", call.Player) < stars)
-        {
-            return Reply.Refused;
-        }
+        if (type < 0) return Reply.RefusedFor(Ended);
         if (TeamOf(call.Store, call.Player) == team) return Reply.Done;
-        if (type == 0) return Enter(call.World, team, call.Player) ? Reply.Done : Reply.Refused;
-        AskToJoin(call.World, team, call.Player);
+        if (call.Store.Number("SELECT star FROM player WHERE id = $0", call.Player) < stars) return Reply.RefusedFor("Social/TipText_dont_have_star");
+        if (IsFull(call.Store, team)) return Reply.RefusedFor(Full);
+        if (type == 0) Enter(call.World, team, call.Player);
+        else AskToJoin(call.World, team, call.Player);
         return Reply.Done;
     }
 
@@ -134,19 +154,24 @@ internal static class Teams
         var isRemoved = gone != call.Player;
         if (isRemoved && (team == 0 || OwnerOf(call.Store, team) != call.Player)) return Reply.Refused;
         if (team == 0) return Reply.Done;
-        call.Store.Run("UPDATE player SET team = 0 WHERE id = $0", gone);
+        Part(call.World, team, gone, isRemoved ? "Server/Removed" : "Server/Left");
         Chat.TellMembership(call.World, gone, false);
-        Chat.Withdraw(call.World, team, gone);
-        if (call.Store.Number("SELECT id FROM player WHERE team = $0 ORDER BY simulated, star DESC LIMIT 1", team) is > 0 and var next)
+        return Reply.Done;
+    }
+
+    private static void Part(World world, int team, int gone, string notice)
+    {
+        world.Store.Run("UPDATE player SET team = 0 WHERE id = $0", gone);
+        Chat.Withdraw(world, team, gone);
+        if (world.Store.Number("SELECT id FROM player WHERE team = $0 ORDER BY simulated, star DESC LIMIT 1", team) is > 0 and var next)
         {
-            if (OwnerOf(call.Store, team) == gone) call.Store.Run("UPDATE team SET owner = $0 WHERE id = $1", next, team);
-            Chat.Notice(call.World, team, gone, Chat.Left, isRemoved ? "Server/Removed" : "Server/Left");
+            if (OwnerOf(world.Store, team) == gone) world.Store.Run("UPDATE team SET owner = $0 WHERE id = $1", next, team);
+            Chat.Notice(world, team, gone, Chat.Left, notice);
         }
         else
         {
-            Close(call.World, team);
+            Close(world, team);
         }
-        return Reply.Done;
     }
 
     // A team without members ends, and nobody waits for it any more.
@@ -164,8 +189,10 @@ internal static class Teams
     private static Reply Accept(Call call)
     {
         var (team, player) = (call.Number("team_id"), call.Number("user_id_request"));
+        ForgetLateQuestions(call.World);
         var isAsking = call.Store.Number("SELECT count(*) FROM join_request WHERE player = $0 AND team = $1", player, team) > 0;
-        return OwnerOf(call.Store, team) == call.Player && isAsking && Enter(call.World, team, player) ? Reply.Done : Reply.Refused;
+        if (OwnerOf(call.Store, team) != call.Player || !isAsking) return Reply.Refused;
+        return Enter(call.World, team, player) ? Reply.Done : Reply.RefusedFor(Full);
     }
 
     private static Reply Reject(Call call)

@@ -19,6 +19,12 @@ public static class GameStart
         }
     }
 
+    /// <summary>Forgets who has played: somebody else does.</summary>
+    public static void ForgetPlayer()
+    {
+        foreach (var (method, _) in GameAssemblies.Marked<OnGameStartAttribute>().Where(static marked => marked.Mark.OfPlayer)) method.Invoke(null, null);
+    }
+
     /// <summary>Has other threads begin with what every game needs, while the window still opens.</summary>
     internal static void Prepare()
     {

@@ -9,4 +9,7 @@ public sealed class OnGameStartAttribute : Attribute
 {
     /// <summary>Whether others beside it, in the engine or in the game, need what it sets.</summary>
     public bool First { get; init; }
+
+    /// <summary>Whether it is about the player, and is forgotten also when somebody else plays.</summary>
+    public bool OfPlayer { get; init; }
 }

@@ -6,8 +6,13 @@ public interface ISocialNetwork
     /// <summary>The player who is signed in.</summary>
     SocialPlayer? Player { get; }
 
-    /// <summary>Lets the player sign in, with a code to the account of another device; reports null when they don't.</summary>
-    void SignIn(Action<SocialPlayer?> done, string code = "");
+    /// <summary>Who has signed in on this machine, the last one first.</summary>
+    IReadOnlyList<SocialPlayer> Known { get; }
+
+    /// <summary>
+    /// Looks who signs in: with a code the player of another device, else the known one of this id, a new one where it is empty, and the last one where there is none.
+    /// </summary>
+    void SignIn(Action<SignInResult, SocialPlayer?> done, string code = "", string? id = null);
 
     /// <summary>Asks for a code with which another device signs in to this account once; null when there is none.</summary>
     void MakeCode(Action<string?> done);

@@ -5,7 +5,9 @@ public sealed class NoSocialNetwork : ISocialNetwork
 {
     public SocialPlayer? Player => null;
 
-    public void SignIn(Action<SocialPlayer?> done, string code = "") => done(null);
+    public IReadOnlyList<SocialPlayer> Known => [];
+
+    public void SignIn(Action<SignInResult, SocialPlayer?> done, string code = "", string? id = null) => done(SignInResult.Refused, null);
 
     public void MakeCode(Action<string?> done) => done(null);
 

@@ -8,7 +8,10 @@ public sealed class RecordedSocialNetwork : ISocialNetwork
 
     public SocialPlayer? Player { get; private set; }
 
-    public void SignIn(Action<SocialPlayer?> done, string code = "") => done(Player = Next);
+    public IReadOnlyList<SocialPlayer> Known { get; set; } = [];
+
+    public void SignIn(Action<SignInResult, SocialPlayer?> done, string code = "", string? id = null) =>
+        done(Next == null ? SignInResult.Refused : SignInResult.Done, Player = Next);
 
     public void MakeCode(Action<string?> done) => done(Player == null ? null : "ABCD2345");
 

@@ -41,6 +41,8 @@ internal sealed class SettingStore
 
     public SettingValue? Get(string key) => values.TryGetValue(key, out var value) ? value : null;
 
+    public IEnumerable<string> Keys => values.Keys;
+
     public void Set(string key, SettingValue value)
     {
         if (values.TryGetValue(key, out var old) && old == value) return;

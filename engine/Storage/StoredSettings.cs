@@ -53,6 +53,16 @@ public static class StoredSettings
 
     public static void Delete(string key) => Store.Delete(key);
 
+    /// <summary>The names of all values, or of those that begin like this.</summary>
+    public static string[] Names(string beginning = "") => [.. Store.Keys.Where(name => name.StartsWith(beginning, StringComparison.Ordinal))];
+
+    public static void Rename(string key, string name)
+    {
+        if (Store.Get(key) is not { } value) return;
+        Store.Set(name, value);
+        Store.Delete(key);
+    }
+
     /// <summary>Deletes everything but the values of these names.</summary>
     public static void DeleteAll(params IEnumerable<string> except)
     {

@@ -27,12 +27,12 @@ public static class GameUtils
         var ago = TimeUtils.StableServerTime - dateTime;
         return ago switch
         {
-            { TotalSeconds: <= 60 } => $"{(ago.Seconds < 0 ? 1 : ago.Seconds)} seconds ago",
+            { TotalSeconds: <= 60 } => "just now",
             { TotalMinutes: <= 60 } => ago.Minutes < 2 ? "a minute ago" : $"{ago.Minutes} minutes ago",
             { TotalHours: <= 24 } => ago.Hours < 2 ? "an hour ago" : $"{ago.Hours} hours ago",
             { TotalDays: <= 30 } => ago.Days < 2 ? "yesterday" : $"{ago.Days} days ago",
-            { TotalDays: <= 365 } => ago.Days < 31 ? "a month ago" : $"{ago.Days / 30} months ago",
-            _ => ago.Days < 366 ? "a year ago" : $"{ago.Days / 365} years ago",
+            { TotalDays: <= 365 } => ago.Days < 60 ? "a month ago" : $"{ago.Days / 30} months ago",
+            _ => ago.Days < 730 ? "a year ago" : $"{ago.Days / 365} years ago",
         };
     }
 

@@ -37,7 +37,7 @@ public sealed partial class DailyBonusController
         return true;
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetDays() => greeted = default;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;

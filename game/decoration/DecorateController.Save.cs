@@ -57,6 +57,6 @@ public sealed partial class DecorateController
             else if (!mission.Builted && isStanding) mission.Builted = true;
             if (mission.Builted) mission.Own(data.option);
         }
-        if (Saved.GetString(ObjectKey).Length == 0) Write(ObjectKey, dataDecorates);
+        if (Saved.GetString(ObjectKey).Length == 0) DataSyncUtils.ByItself(() => Write(ObjectKey, dataDecorates));
     }
 }

@@ -1,3 +1,5 @@
+using System.Text.Json.Serialization;
+
 namespace Talmoria;
 
 /// <summary>A row of a tournament's ranking.</summary>
@@ -10,4 +12,8 @@ public sealed class DataItemLeaderBoard
     public int rank { get; set; }
 
     public int is_claimed { get; set; }
+
+    /// <summary>The reward has come by mail.</summary>
+    [JsonIgnore]
+    public bool IsMailed => is_claimed == 2;
 }

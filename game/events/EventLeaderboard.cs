@@ -58,9 +58,10 @@ public sealed class EventLeaderboard : PopupOnMap
         UIController.Instance?.InitPopupTutEvent();
     }
 
-    /// <summary>Shows the ranking as soon as it is known who the cooks are.</summary>
+    /// <summary>Shows the ranking; cooks of whom nothing is known go by their numbers.</summary>
     public void Show(Dictionary<int, CookProfile> cooks)
     {
+        if (!Alive(this)) return;
         memberData = cooks;
         BGLoadding.SetActive(false);
         content.Begin(Math.Min(Rows.Count, GameSetting.EventInfo.max_user + 1), RowAt);
@@ -182,11 +183,7 @@ public sealed class EventLeaderboard : PopupOnMap
     private void LoadCooks()
     {
         var ids = string.Join(',', Rows.Select(static row => row.user_id));
-        APIServerManager.Instance?.SendPostAPI("user_info_get_list", [("user_ids", $"[{ids}]")], reply =>
-        {
-            if (!reply.IsSucessRequest() || !Alive(this)) return;
-            Show(reply.ReadMap<int, CookProfile>());
-        });
+        APIServerManager.Instance?.SendPostAPI("user_info_get_list", [("user_ids", $"[{ids}]")], reply => Show(reply.ReadMap<int, CookProfile>()), _ => Show([]));
     }
 
     private GameObject? RowAt(int index)

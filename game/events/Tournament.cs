@@ -144,8 +144,8 @@ public static class Tournament
         {
             var rows = reply.IsSucessRequest() ? reply.Read<List<DataItemLeaderBoard>>() ?? [] : [];
             GameSetting.ItemsLeaderB = final ? rows : [.. rows.OrderByDescending(static row => row.score)];
-            // Whoever isn't among the best has nothing to come back for.
-            if (CanClaim && rows.Count > 0 && MyPlace is 0 or > LastRewardedPlace) Wallet.idEventFTClaimed = Info.id;
+            // Whoever isn't among the best has nothing to come back for, nor has who got the reward by mail, while a clock was ahead.
+            if (CanClaim && rows.Count > 0 && (MyPlace is 0 or > LastRewardedPlace || GameSetting.ItemsLeaderB[MyPlace - 1].IsMailed)) Wallet.idEventFTClaimed = Info.id;
             loaded(rows.Count > 0);
         }, _ => loaded(false));
     }
@@ -176,6 +176,6 @@ public static class Tournament
         }
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => settled = 0;
 }

@@ -37,6 +37,6 @@ public sealed partial class ManageLevel
         Cook.TweenLocalJump(goal, HopHeight, WalkTime, Hops).Delay(WalkDelay);
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetCook() => cookStoodAt = (1, 1);
 }

@@ -65,7 +65,7 @@ public sealed partial class UIMapHandle
         if (MoreTutorialBase.Begin(type)) MapPace.Note(MapMoment.Lesson);
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetCourse()
     {
         isPlayGame = false;

@@ -72,6 +72,6 @@ public sealed partial class BonusPassController
         kept.Value?.GameObject.Destroy();
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetPass() => (readFrom, passList, hasGreeted) = ("", null, false);
 }

@@ -15,6 +15,6 @@ public sealed partial class SeasonPassControl
         bool Waits(string mark) => Enumerable.Range(0, reached + 1).Any(tier => season.GetString(mark + tier).Length == 0);
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetNotice() => isShownotice = false;
 }

@@ -25,7 +25,7 @@ public sealed partial class SeasonPassControl
         return true;
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetGreeting() => hasGreeted = false;
 
     /// <summary>Learns which season runs, when none does as far as this device knows.</summary>

@@ -151,6 +151,6 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
         MoreTutorialBase.Begin(TypeMoreTutorial.TutorialSSP);
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => isUnlockNextLevel = false;
 }

@@ -36,14 +36,20 @@ public sealed partial class APIServerManager
         }
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
-        var own = DataSyncUtils.GetLocalStorageData();
-        // No save comes to the server over one that is further: where this device's is, the server has lost it.
-        var isIdle = found.IsForIdle && !DataSyncUtils.HasPlayed() && DataLoginUtils.SyncForceLastDeviceId == 0 && !own.Replaces(server, SaveMoment.Push);
-        var isLater = DataSyncUtils.IsServerLater(found.All) ?? (isIdle ? true : null);
-        if (isLater == true) TakeServer(found, server);
-        else if (isLater == false || !server.Replaces(own, moment)) KeepLocal(found);
-        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, GiveUpLocal);
+        var descent = DataSyncUtils.CompareWith(found.All);
+        // Who has played nothing gets what another device gives by itself, and notices nothing of it.
+        if (descent == Descent.Same && UIMapHandle.Instance != null) Take(found);
+        else if (descent is Descent.Former or Descent.Same) TakeServer(found, server);
+        else if (descent == Descent.Later || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
+        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, TakeWhatWasAsked);
         else GiveUpLocal();
+
+        // The other device may have gone on while the question was open.
+        void TakeWhatWasAsked()
+        {
+            GiveUpLocal();
+            DoLogin();
+        }
 
         void GiveUpLocal()
         {
@@ -56,11 +62,10 @@ public sealed partial class APIServerManager
     private void DoChooseData(APIResultBase reply, bool isAfterPush, Action? done)
     {
         StopSyncAfterSeconds();
-        var isSamePlayer = isAfterPush || reply.Number("user_id") == DataLoginUtils.SyncUserId;
-        other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isSamePlayer, reply.Number("need_pull") == 1, isAfterPush, done);
+        other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isAfterPush, done);
         delays = 0;
         // Nobody needs to be asked, and the game may be about to end.
-        if (DataSyncUtils.IsServerLater(other.All) == false) InvokeDoChooseData();
+        if (DataSyncUtils.CompareWith(other.All) == Descent.Later) InvokeDoChooseData();
         if (other != null && !IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
     }
 
@@ -80,30 +85,34 @@ public sealed partial class APIServerManager
 
     private void TakeServer(OtherSave found, StorageData server)
     {
-        if (!DataSyncUtils.SaveData(found.All, found.IsSamePlayer || DataSyncUtils.IsRelated(found.All)))
+        if (Take(found)) GoTo(server);
+    }
+
+    private bool Take(OtherSave found)
+    {
+        if (!DataSyncUtils.SaveData(found.All))
         {
             KeepLocal(found);
-            return;
+            return false;
         }
         DataSyncUtils.ClearSyncDatas();
         (DataLoginUtils.SyncAllDatas, DataLoginUtils.SyncForceLastDeviceId) = (0, 0);
         EndChoice(found);
-        GoTo(server);
+        return true;
     }
 
     private void KeepLocal(OtherSave found)
     {
+        DataSyncUtils.Outlive(found.All);
         DataLoginUtils.SyncForceLastDeviceId = 1;
         EndChoice(found);
         PushNow();
     }
 
-    // Whichever save stays goes on from the other one, so that nobody has to choose between the same two again.
     private void EndChoice(OtherSave found)
     {
         other = null;
         DataLoginUtils.SyncLastTime = found.LastTime;
-        DataLoginUtils.SyncPush = DataLoginUtils.SyncPushed = "";
         found.Done?.Invoke();
         DoSyncAfterSeconds();
         EventManager.RaiseAfterChooseDataEvent();
@@ -128,5 +137,5 @@ public sealed partial class APIServerManager
     }
 
     /// <summary>The save of another device, from which the server would go on.</summary>
-    private sealed record OtherSave(string All, string LastTime, bool IsSamePlayer, bool IsForIdle, bool IsAfterPush, Action? Done);
+    private sealed record OtherSave(string All, string LastTime, bool IsAfterPush, Action? Done);
 }

@@ -22,23 +22,17 @@ public sealed partial class APIServerManager
     /// <summary>Logs in with the account of the player who has signed in, else with this device.</summary>
     public void DoLogin()
     {
-        isCallLogin = true;
-        if (DataLoginUtils.SyncLoginType == 1 || Services.SocialNetwork.Player != null) SendAPILoginByFacebook();
+        // Who plays is just being settled.
+        if (AccountChange.IsUnderWay) return;
+        if (DataLoginUtils.SyncLoginType == 1) SendAPILoginByFacebook();
         else LoginByDevice();
     }
 
     public void LoginByDevice() => LogIn("user_login_by_device_id",
         [("username", DataLoginUtils.GetDeviceID()), ("user_id", DataLoginUtils.SyncUserId), ("secret", DataLoginUtils.DeviceSecret), ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())],
-        AnswerDeviceLogin);
+        AnswerDeviceLogin, DoRetryLogin);
 
-    public void SendAPILoginByFacebook()
-    {
-        var social = DataManager.GetInstance().m_DataSocial;
-        LogIn("user_login_by_cloud_username",
-            [("login_type", 1), ("username", social.fbId), ("fullname", social.fbName), ("token", social.fbToken), ("avatar_url", social.fbAvatarUrl), ("user_id", DataLoginUtils.SyncUserId),
-                ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())],
-            AnswerAccountLogin);
-    }
+    public void SendAPILoginByFacebook() => LogInAs(new SocialPlayer(Social.fbId, Social.fbName, Social.fbAvatarUrl, Social.fbToken), null, AnswerAccountLogin, DoRetryLogin);
 
     public void DoRetryLogin()
     {
@@ -46,8 +40,16 @@ public sealed partial class APIServerManager
         Delay(DoLogin, RetryAfter[Math.Min(loginRetryTimes++, RetryAfter.Length - 1)]);
     }
 
-    private void LogIn(string protocol, IEnumerable<(string, object)> fields, Action<APIResultBase> answer)
+    // Tells of the present save, or of the one that this player has left here.
+    private void LogInAs(SocialPlayer player, string? left, Action<APIResultBase> answer, Action failed) => LogIn("user_login_by_cloud_username",
+        [("login_type", 1), ("username", player.Id), ("fullname", player.Name), ("token", player.Token), ("avatar_url", player.PictureAddress),
+            ("user_id", left == null ? DataLoginUtils.SyncUserId : DataSyncUtils.UserOf(left)),
+            ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", left == null ? DataLoginUtils.BasicDataToJson() : DataSyncUtils.BasicsOf(left))],
+        answer, failed);
+
+    private void LogIn(string protocol, IEnumerable<(string, object)> fields, Action<APIResultBase> answer, Action failed)
     {
+        isCallLogin = true;
         var (login, device) = (++logins, DataLoginUtils.GetDeviceID());
         SendPostAPI(protocol, fields, reply =>
         {
@@ -55,7 +57,7 @@ public sealed partial class APIServerManager
             if (login == logins) answer(reply);
         }, _ =>
         {
-            if (login == logins) DoRetryLogin();
+            if (login == logins) failed();
         }, withPlayer: false);
     }
 
@@ -90,7 +92,7 @@ public sealed partial class APIServerManager
         {
             // The server doesn't know the account any more. The save stays, and goes on with this device.
             Services.SocialNetwork.SignOut();
-            DataManager.GetInstance().m_DataSocial.fbToken = "";
+            Social.fbToken = "";
             DataLoginUtils.SyncLoginType = 0;
             DoLogin();
         }
@@ -128,7 +130,6 @@ public sealed partial class APIServerManager
             if (reply.Number("need_force_push") == 1) DataLoginUtils.SyncAllDatas = 1;
             DoSyncAfterSeconds();
         }
-        EndSignIn(loginType == 1);
 
         void Introduce()
         {

@@ -1,5 +1,3 @@
-using Talmoria.GameServer;
-
 namespace Talmoria;
 
 // Brings changes of the save to the server. One push is under way at a time, and what it carries counts as pending until the server has it.
@@ -58,26 +56,34 @@ public sealed partial class APIServerManager
         var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;
         var isWhole = isForced || DataLoginUtils.SyncAllDatas == 1;
         isPushing = true;
-        // A save that was only kept in a choice is still the one from which other devices may have gone on: it gets no mark but its first.
-        if (DataSyncUtils.HasPlayed() || isForced && !DataSyncUtils.HasMark) DataSyncUtils.LeaveMark(isNew: new PushName(DataLoginUtils.SyncPush).IsIdle);
-        DataLoginUtils.SyncPush = new PushName(DataLoginUtils.SyncPush).Next(DataSyncUtils.HasPlayed()).Text;
+        DataSyncUtils.LeaveMark(DataSyncUtils.HasPlayed());
         var fields = new List<(string, object)>
         {
             ("user_id", DataLoginUtils.SyncUserId), ("username", DataLoginUtils.GetUserName()), ("login_type", DataLoginUtils.SyncLoginType),
-            ("data_sync", isWhole ? DataSyncUtils.ToJson() : DataSyncUtils.ToJsonLite()), ("last_time_sync", DataLoginUtils.SyncLastTime), ("is_force_update", isForced ? 1 : 0), ("push", DataLoginUtils.SyncPush),
+            ("data_sync", isWhole ? DataSyncUtils.ToJson() : DataSyncUtils.ToJsonLite()), ("last_time_sync", DataLoginUtils.SyncLastTime), ("is_force_update", isForced ? 1 : 0),
         };
         if (isForced || DataLoginUtils.SyncLastTime.Length == 0)
         {
             fields.AddRange([("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", DataLoginUtils.BasicDataToJson())]);
         }
-        // What changes from here on waits for the next push. Until the answer is there, the next start of the game pushes everything.
-        var sent = DataSyncUtils.TakeChanges();
+        // What changes from here on waits for the next push. Until the answer is there, the next one carries everything.
+        DataSyncUtils.ClearSyncDatas();
         DataLoginUtils.SyncAllDatas = 1;
-        // The server may only learn what this device can't forget any more.
-        StoredSettings.AfterWriting(() => Send(fields, sent, done));
+        // The server may only learn what this device can't forget any more, and only for the player who has done it.
+        var session = DataLoginUtils.Session;
+        StoredSettings.AfterWriting(() =>
+        {
+            if (session == DataLoginUtils.Session)
+            {
+                Send(fields, done);
+                return;
+            }
+            isPushing = isUrgent = false;
+            done?.Invoke(false);
+        });
     }
 
-    private void Send(List<(string, object)> fields, Dictionary<string, DataSyncUtils.Change> sent, Action<bool>? done)
+    private void Send(List<(string, object)> fields, Action<bool>? done)
     {
         var session = DataLoginUtils.Session;
         SendPostAPI("user_sync_data", fields, reply =>
@@ -89,7 +95,6 @@ public sealed partial class APIServerManager
         }, code =>
         {
             isPushing = isUrgent = false;
-            DataSyncUtils.PutBack(sent);
             TryAgain(code);
             done?.Invoke(false);
         }, withPlayer: false);
@@ -117,13 +122,17 @@ public sealed partial class APIServerManager
         if (reply.IsSucessRequest())
         {
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
-            (DataLoginUtils.SyncLastTime, DataLoginUtils.SyncPushed, DataLoginUtils.SyncPush) = (reply.Text("last_time_sync"), DataLoginUtils.SyncPush, "");
+            DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
             DoSyncAfterSeconds();
             if (isUrgent) PushNow();
         }
         else if (reply.Number("show_choice_popup") == 1 || reply.Number("need_pull") == 1)
         {
             DoChooseData(reply, isAfterPush: true, null);
+        }
+        else if (reply.Number("need_force_push") == 1)
+        {
+            PushNow();
         }
         else if (reply.Number("need_relogin") == 1)
         {

@@ -1,76 +1,138 @@
 namespace Talmoria;
 
-// The account of the social network, which brings a save back on any device.
+// The accounts of the social network, which bring a save back on any device. Who plays changes in one frame, when the server has answered, or not at all.
 public sealed partial class APIServerManager
 {
-    private Action<bool>? onSignedIn;
+    /// <summary>So many are worth no account.</summary>
+    private const int FirstLevels = 3;
+
+    private static DataSocial Social => DataManager.GetInstance().m_DataSocial;
 
     /// <summary>
-    /// Lets the player sign in to the network, with a code to the account of another device, and logs in with that account. It is done once the server has answered: by
-    /// then it is known whether another save waits to be taken.
+    /// Signs in: with a code to the account of another device, else to a known one of this machine, to a new one where it is empty, and to that of this save where there is none.
+    /// It is done once the server has answered: by then it is known whether another save waits to be taken.
     /// </summary>
-    public void LoginByFacebook(Action<bool>? done = null, string code = "")
+    public void LoginByFacebook(Action<SignInResult>? done = null, string code = "", string? account = null) => AccountChange.Begin(change => SignIn(change, code, account), result =>
     {
-        Services.SocialNetwork.SignIn(player =>
-        {
-            if (player == null)
-            {
-                done?.Invoke(false);
-                return;
-            }
-            StopSyncAfterSeconds();
-            EventManager.RaiseBeforeLoginEvent();
-            var social = DataManager.GetInstance().m_DataSocial;
-            (social.fbId, social.fbName, social.fbToken, social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
-            onSignedIn = done;
-            SendAPILoginByFacebook();
-        }, code);
-    }
-
-    private void EndSignIn(bool isSignedIn)
-    {
-        var done = onSignedIn;
-        onSignedIn = null;
+        if (result != SignInResult.Done) GoOnAsBefore();
         // The question for a save waits until nothing is open, and the hub would only show the former player's friends.
-        if (done != null && IsChooseData) UISocialHandle.instance?.Hide();
-        done?.Invoke(isSignedIn);
-    }
+        else if (IsChooseData) UISocialHandle.instance?.Hide();
+        done?.Invoke(result);
+        // Nobody begins a level before the question.
+        if (IsChooseData && MapCourse.HasTurn) InvokeDoChooseData();
+    });
 
     /// <summary>Leaves the account: everything is pushed first, then this device begins anew with a player of its own.</summary>
-    public void DoLogOut(Action<bool>? done = null) => StartRoutine(LogOut(done));
+    public void DoLogOut(Action<bool>? done = null) => AccountChange.Begin(LogOut, result =>
+    {
+        if (result != SignInResult.Done) GoOnAsBefore();
+        done?.Invoke(result == SignInResult.Done);
+    });
 
-    private IEnumerator<Wait> LogOut(Action<bool>? done)
+    private IEnumerator<Wait> SignIn(AccountChange change, string code, string? account)
     {
         StopSyncAfterSeconds();
+        // What is under way belongs to the player of now.
         yield return Wait.Until(() => !isPushing);
-        DataLoginUtils.SyncAllDatas = 1;
-        Push(isSafe =>
+        SocialPlayer? player = null;
+        Find(found => player = found, code, account);
+        yield return Wait.Until(() => player != null);
+        // An account that the server has lost begins anew there, with the game that was left here.
+        var left = string.IsNullOrEmpty(account) ? player!.Id : account;
+        if (left == Social.fbId || string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left))
         {
+            yield return Wait.For(change.StartRoutine(Enter(change, player!)));
+        }
+        else
+        {
+            if (DataLoginUtils.SyncLoginType != 1 && GameData.OnGetLevel(1) > FirstLevels)
+            {
+                // Nothing else would lead back to a game without an account.
+                SocialPlayer? own = null;
+                Find(found => own = found, "", Social.fbId);
+                yield return Wait.Until(() => own != null);
+                yield return Wait.For(change.StartRoutine(Enter(change, own!)));
+                yield return Wait.For(change.StartRoutine(PushAll(change)));
+            }
+            yield return Wait.For(change.StartRoutine(Enter(change, player!, left)));
+        }
+        change.End(SignInResult.Done);
+
+        void Find(Action<SocialPlayer> found, string code, string? account) => Services.SocialNetwork.SignIn((result, answer) =>
+        {
+            if (answer != null) found(answer);
+            else change.End(result);
+        }, code, account);
+    }
+
+    // Lets the server know who plays from now on; with the game that this player has left here, in place of the present one.
+    private IEnumerator<Wait> Enter(AccountChange change, SocialPlayer player, string? left = null)
+    {
+        APIResultBase? reply = null;
+        LogInAs(player, left, found => reply = found, () => change.End(SignInResult.NoAnswer));
+        yield return Wait.Until(() => reply != null);
+        if (!IsLoggedIn(reply!))
+        {
+            change.End(SignInResult.NoAnswer);
+            yield break;
+        }
+        EventManager.RaiseBeforeLoginEvent();
+        if (left != null) ChangePlayer(left);
+        (Social.fbId, Social.fbName, Social.fbToken, Social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
+        Welcome(reply!, 1);
+        CheckSendFriendDataToServer();
+    }
+
+    private IEnumerator<Wait> LogOut(AccountChange change)
+    {
+        StopSyncAfterSeconds();
+        yield return Wait.For(change.StartRoutine(PushAll(change)));
+        ChangePlayer(null);
+        change.End(SignInResult.Done);
+    }
+
+    // Also what comes up while the server is slow to answer.
+    private IEnumerator<Wait> PushAll(AccountChange change)
+    {
+        do
+        {
+            yield return Wait.Until(() => !isPushing);
+            bool? isSafe = null;
+            DataLoginUtils.SyncAllDatas = 1;
+            Push(answer => isSafe = answer);
+            yield return Wait.Until(() => isSafe != null);
             // Before the server has answered the login, the save lies with the player of this device, to whom nothing leads back.
-            if (!isSafe || DataLoginUtils.SyncLoginType != 1)
-            {
-                DoSyncAfterSeconds();
-                done?.Invoke(false);
-                return;
-            }
-            // Whoever has played on while the server was slow to answer takes that along, too.
-            if (DataSyncUtils.HasPlayed())
-            {
-                DoLogOut(done);
-                return;
-            }
-            Services.SocialNetwork.SignOut();
-            var social = DataManager.GetInstance().m_DataSocial;
-            (social.fbToken, social.fbAvatarUrl) = ("", "");
-            StoredSettings.SetInt(FriendCount, 0);
-            isLogin = false;
-            DataSyncUtils.ClearSyncDatas();
-            DataSyncUtils.DeleteAllKeyWithIgnore();
-            DataLoginUtils.Forget();
-            DataSyncUtils.ReloadGameDatas();
-            EventManager.RaiseLogoutEvent();
-            DoLogin();
-            done?.Invoke(true);
-        });
+            if (isSafe == true && DataLoginUtils.SyncLoginType == 1) continue;
+            change.End(IsChooseData ? SignInResult.Refused : SignInResult.NoAnswer);
+            yield break;
+        }
+        while (isPushing || DataSyncUtils.HasPlayed());
+    }
+
+    // The game of who has played makes way for what the next player has left here, else for a new one.
+    private void ChangePlayer(string? next)
+    {
+        isLogin = isCallLogin = false;
+        other = null;
+        Services.SocialNetwork.SignOut();
+        StoredSettings.SetInt(FriendCount, 0);
+        DataSyncUtils.ClearSyncDatas();
+        Social.fbToken = "";
+        DataSyncUtils.PutAside(DataLoginUtils.SyncLoginType == 1 ? Social.fbId : "");
+        DataLoginUtils.Forget();
+        if (next != null) DataSyncUtils.TakeBack(next);
+        GameStart.ForgetPlayer();
+        DataSyncUtils.ReloadGameDatas();
+        EventManager.RaiseLogoutEvent();
+        if (DataController.Instance == null) LoadingNew.LoadingData(0);
+    }
+
+    // Whatever is answered now comes too late.
+    private void GoOnAsBefore()
+    {
+        if (AccountChange.IsUnderWay) return;
+        logins++;
+        if (isLogin) DoSyncAfterSeconds();
+        else DoRetryLogin();
     }
 }

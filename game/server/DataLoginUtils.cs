@@ -50,20 +50,6 @@ public static class DataLoginUtils
         set => StoredSettings.SetText("SyncLastTime", value);
     }
 
-    /// <summary>Names the pushes that the server hasn't answered yet, so that they are known as this device's own when the answer gets lost; empty when there are none.</summary>
-    public static string SyncPush
-    {
-        get => StoredSettings.GetText("SyncPush");
-        set => StoredSettings.SetText("SyncPush", value);
-    }
-
-    /// <summary>The last push that the server has confirmed. A server that doesn't know it has lost what this device once brought there.</summary>
-    public static string SyncPushed
-    {
-        get => StoredSettings.GetText("SyncPushed");
-        set => StoredSettings.SetText("SyncPushed", value);
-    }
-
     /// <summary>1 when the next push has to carry the whole save.</summary>
     public static int SyncAllDatas
     {
@@ -123,7 +109,7 @@ public static class DataLoginUtils
         {
             ["pg"] = data.m_DataCurrency.Gems,
             ["last_time_sync"] = SyncLastTime,
-            ["push"] = SyncPush is { Length: > 0 } unanswered ? unanswered : SyncPushed,
+            ["trail"] = DataManager.GetDataModel().trail.IntValuesToJson(),
             ["is_played"] = DataSyncUtils.HasPlayed() ? 1 : 0,
         };
         foreach (var (place, world) in GameConstan.lstIdWorldMap.Index()) basics[$"coin_map{place}"] = data.GetWorldmapCoins(world);
@@ -144,7 +130,8 @@ public static class DataLoginUtils
         }
         if (server.TrimEnd('/') == GameSetting.NamedServer) return;
         GameSetting.NamedServer = server;
-        DataManager.GetInstance().m_DataSocial.fbToken = "";
+        var social = DataManager.GetInstance().m_DataSocial;
+        social.fbId = social.fbToken = "";
         Forget();
     }
 
@@ -152,7 +139,7 @@ public static class DataLoginUtils
     public static void Forget()
     {
         (SyncUserId, SyncLoginType, SyncTeamId, SyncAllDatas, SyncForceLastDeviceId) = (0, -1, 0, 0, 0);
-        SyncUserName = SyncFullName = SyncLastTime = SyncPush = SyncPushed = Session = "";
+        SyncUserName = SyncFullName = SyncLastTime = Session = "";
         CreateNewDeviceID();
     }
 

@@ -1,68 +1,38 @@
 using System.Text.Json.Nodes;
+using Talmoria.GameServer;
 
 namespace Talmoria;
 
-// Pushes leave marks in the save. By them one of two saves is known as the former state of the other, whatever has become of the server and its accounts.
+// The save tells by itself where it comes from, whatever has become of the server and its accounts.
 public static partial class DataSyncUtils
 {
-    private const int MarksKept = 100;
-    private const string Marks = "count";
+    private const string Name = "SyncTrail";
 
-    // The last byte of a mark counts what was played while its push had no answer yet.
-    private const int Counted = 255;
+    private static DataManagerBase Marks => DataManager.GetDataModel().trail;
 
-    /// <summary>Whether a push has marked this save.</summary>
-    public static bool HasMark => Trail.GetInt(Marks) > 0;
-
-    private static DataManagerBase Trail => DataManager.GetDataModel().trail;
-
-    /// <summary>Which of two saves goes on from the other one: true for the server's, false for this device's, null when each has gone its own way.</summary>
-    public static bool? IsServerLater(string allDatas)
-    {
-        var other = TrailOf(allDatas);
-        return IsLeftBehindBy(other) ? true : GoesOnFrom(other) ? false : null;
-    }
+    /// <summary>How this device's save stands to another one.</summary>
+    public static Descent CompareWith(string allDatas) => Trail.Compare(APIResultBase.ParseObject(Marks.IntValuesToJson()), HasPlayed(), MarksOf(allDatas));
 
     /// <summary>Whether two saves have something in common, so that they are of one player, whatever the server calls them.</summary>
-    public static bool IsRelated(string allDatas) =>
-        TrailOf(allDatas) is { } other && other.Any(static mark => mark.Key != Marks && Trail.GetInt(mark.Key) is not 0 and var own && IsSame(ValueOf(mark.Value), own));
+    public static bool IsRelated(string allDatas) => MarksOf(allDatas)?.Any(static mark => Marks.GetInt(mark.Key) != 0) ?? false;
 
-    /// <summary>
-    /// Marks what a push tells of the player: with a new mark, or by counting on in the last one as long as that has no answer, for nobody knows whether
-    /// it has arrived.
-    /// </summary>
+    /// <summary>Counts a push that tells something new of the player. One that doesn't tells the old count: nobody knows what was played where none is told.</summary>
     public static void LeaveMark(bool isNew)
     {
-        var count = Trail.GetInt(Marks);
-        var last = $"{(count - 1) % MarksKept}";
-        if (!isNew && count > 0 && (Trail.GetInt(last) & Counted) < Counted)
-        {
-            Trail.SetInt(last, Trail.GetInt(last) + 1);
-            return;
-        }
-        Trail.SetInt($"{count % MarksKept}", Guid.NewGuid().GetHashCode() & ~Counted);
-        Trail.SetInt(Marks, count + 1);
+        // Whoever begins anew gets a new name, so that no count is used twice.
+        if (!StoredSettings.Has(Name)) StoredSettings.SetText(Name, $"{Guid.NewGuid():N}"[..12]);
+        var device = StoredSettings.GetText(Name);
+        var count = Marks.GetInt(device) + (isNew ? 1 : 0);
+        Marks.SetInt(device, count);
+        AddChangedKey(Trail.Part, device, count);
     }
 
-    private static JsonObject? TrailOf(string allDatas) => APIResultBase.ParseObject($"{APIResultBase.ParseObject(allDatas)?[Trail.IntStorageKey]}");
-
-    /// <summary>Whether this device's save goes on from another one.</summary>
-    private static bool GoesOnFrom(JsonObject? other) => Holds(APIResultBase.ParseObject(Trail.IntValuesToJson()), other);
-
-    /// <summary>Whether another save goes on from the one of this device, on which nothing was played since.</summary>
-    private static bool IsLeftBehindBy(JsonObject? other) =>
-        !HasPlayed() && Holds(other, APIResultBase.ParseObject(Trail.IntValuesToJson()));
-
-    private static bool Holds(JsonObject? trail, JsonObject? former)
+    /// <summary>Makes this device's save one that goes on from another one, too.</summary>
+    public static void Outlive(string allDatas)
     {
-        if (trail == null || former == null || !int.TryParse($"{former[Marks]}", out var count) || count <= 0) return false;
-        // Whoever goes on from a save keeps each mark at its place. In another place two may be alike by chance.
-        var place = $"{(count - 1) % MarksKept}";
-        var (own, last) = (ValueOf(trail[place]), ValueOf(former[place]));
-        return last != 0 && IsSame(own, last) && own >= last;
+        foreach (var (device, count) in MarksOf(allDatas) ?? []) Marks.SetInt(device, Math.Max(Marks.GetInt(device), int.TryParse($"{count}", out var other) ? other : 0));
+        LeaveMark(true);
     }
 
-    private static int ValueOf(JsonNode? mark) => int.TryParse($"{mark}", out var value) ? value : 0;
-
-    private static bool IsSame(int mark, int other) => (mark | Counted) == (other | Counted);
+    private static JsonObject? MarksOf(string allDatas) => APIResultBase.ParseObject($"{APIResultBase.ParseObject(allDatas)?[Trail.Part]}");
 }

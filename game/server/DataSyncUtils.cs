@@ -17,7 +17,7 @@ public static partial class DataSyncUtils
     private static readonly string[] OfDevice =
     [
         "DailyBonus", "TimeLogin", "Rate", "key_downloaded_i", "KeyTerm", PolycyControl.Accepted, "remote_api_config", "country", "countryCode", "social_s", "social_i", "SyncUserId", "SyncUserName",
-        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", "SyncPush", "SyncPushed", Unsent, "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
+        "SyncLoginType", "SyncDeviceId", "SyncLastTime", "SyncForceLastDeviceId", "SyncAllDatas", Unsent, "onesignal_token", "onesignal_user_id", "fb_friends_count", "SyncFullName",
         "player_referal_code", "invited_by_refcode", "need_retry_push_profile_data", "CustomerNew", "player_time_offset", "dl_quest", "dl_quest_i", "dl_quest_s",
         "evtpopup_data_i", "evtpopup_data_s", "evtpopup_data_f", "NumOpenGameInDay",
         "SERVER_API_BASE_URL", "COUNTRY_SERVICE", "CONTENT_SERVER", "PROBE_ADDRESS", "URL_UPDATE", "WEB_SITE", "MailSupport", Mixer.Music, Mixer.Sound,
@@ -117,40 +117,15 @@ public static partial class DataSyncUtils
         return all.ToJsonString();
     }
 
-    /// <summary>Hands the pending changes over to a push.</summary>
-    internal static Dictionary<string, Change> TakeChanges()
-    {
-        var taken = changes;
-        ClearSyncDatas();
-        return taken;
-    }
-
-    /// <summary>Takes back what a push couldn't bring; what has changed since counts more.</summary>
-    internal static void PutBack(Dictionary<string, Change> unsent)
-    {
-        foreach (var (part, old) in unsent)
-        {
-            var now = PartOf(part);
-            foreach (var (key, value) in old.Changed)
-            {
-                if (!now.Deleted.Contains(key)) now.Changed.TryAdd(key, value);
-            }
-            foreach (var key in old.Deleted)
-            {
-                if (!now.Changed.ContainsKey(key)) now.Deleted.Add(key);
-            }
-        }
-    }
-
     /// <summary>
     /// Replaces the save by one from the server; false, and nothing has changed, when that one holds no player.
     /// What the same player has had on this device today, and what is still owed here, stays; of somebody else nothing does.
     /// </summary>
-    public static bool SaveData(string jsonData, bool isSamePlayer = false)
+    public static bool SaveData(string jsonData)
     {
         if (APIResultBase.ParseObject(jsonData) is not { } all || !all.Any(static part => part.Key is "cr_i" or "world1_i")) return false;
         var known = Parts.ToHashSet();
-        if (isSamePlayer)
+        if (IsRelated(jsonData))
         {
             foreach (var part in known) StoredSettings.Delete(part);
         }
@@ -188,8 +163,8 @@ public static partial class DataSyncUtils
     public static StorageData? GetServerStorageData(string allDatas) =>
         APIResultBase.ParseObject(allDatas) is { } all ? StorageData.Of(part => APIResultBase.ParseObject($"{all[part]}")) : null;
 
-    /// <summary>Deletes the save and all settings but those of the device.</summary>
-    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys]);
+    /// <summary>Deletes the save and all settings but those of the device, and what waits for other players.</summary>
+    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys, .. StoredSettings.Names(Aside)]);
 
     /// <summary>Reads the whole save again, after the stored settings were replaced.</summary>
     public static void ReloadGameDatas()

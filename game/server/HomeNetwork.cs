@@ -1,3 +1,5 @@
+using System.Text.Json.Nodes;
+
 namespace Talmoria;
 
 /// <summary>The small social network of the game server. The machine stays signed in to it, even when the game begins anew.</summary>
@@ -7,49 +9,45 @@ public sealed class HomeNetwork : ISocialNetwork
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(15);
 
-    private string token = "";
     private SocialPlayer? player;
-    private bool isRemembered;
 
-    public SocialPlayer? Player
-    {
-        get
-        {
-            if (!isRemembered) Remember();
-            return player;
-        }
-    }
+    public SocialPlayer? Player => DataLoginUtils.SyncLoginType != 1 ? null : player ??= Remember();
 
     // Each server has accounts of its own.
     private static string AccountFile =>
         Path.Combine(HomeServer.Folder, GameSetting.NamedServer is { Length: > 0 } named ? $"account-{new Uri(named).Authority.Replace(':', '-')}" : "account");
 
-    public void SignIn(Action<SocialPlayer?> done, string code = "")
+    public IReadOnlyList<SocialPlayer> Known => [.. ReadAccounts().Select(Read)];
+
+    public void SignIn(Action<SignInResult, SocialPlayer?> done, string code = "", string? id = null)
     {
-        var name = DataLoginUtils.SyncFullName is { Length: > 0 } chosen ? chosen : $"Chef{DataLoginUtils.SyncUserId}";
-        if (code.Length > 0) Enter([new("code", code)], () => done(null));
-        else if (APIResultBase.ParseObject(ReadAccount()) is { } account) Enter([new("id", $"{account["id"]}"), new("token", $"{account["token"]}")], BeginAccount);
+        player = null;
+        var account = code.Length > 0 ? null : Known.FirstOrDefault(known => id == null || known.Id == id);
+        var name = account?.Name ?? (DataLoginUtils.SyncFullName is { Length: > 0 } chosen ? chosen : $"Chef{DataLoginUtils.SyncUserId}");
+        if (code.Length > 0) Enter([new("code", code)], null);
+        else if (account != null) Enter([new("id", account.Id), new("token", account.Token)], BeginAccount);
         else BeginAccount();
 
-        // The machine's account may be one that the server doesn't know any more.
-        void BeginAccount() => Enter([new("name", name)], () => done(null));
+        // The account may be one that the server doesn't know any more.
+        void BeginAccount() => Enter([new("name", name)], null);
 
-        void Enter(KeyValuePair<string, string>[] fields, Action refused) => Request("sign-in", WebMethod.Post, fields, reply =>
+        void Enter(KeyValuePair<string, string>[] fields, Action? refused) => Request("sign-in", WebMethod.Post, fields, reply =>
         {
-            if (reply.Status == Refused) refused();
-            else if (APIResultBase.ParseObject(reply.IsSuccess ? reply.Text : null) is not { } me) done(null);
+            if (reply.Status == Refused && refused != null) refused();
+            else if (APIResultBase.ParseObject(reply.IsSuccess ? reply.Text : null) is not { } me) done(reply.Status == Refused ? SignInResult.Refused : SignInResult.NoAnswer, null);
             else
             {
-                (isRemembered, player) = (true, new SocialPlayer($"{me["id"]}", $"{me["name"]}", $"{me["picture"]}", token = $"{me["token"]}"));
-                WriteAccount(reply.Text);
-                done(player);
+                var found = Read(me);
+                // An account that was refused leads nowhere any more.
+                WriteAccounts([me, .. ReadAccounts().Where(other => $"{other["id"]}" != found.Id && $"{other["id"]}" != account?.Id)]);
+                done(SignInResult.Done, found);
             }
         });
     }
 
     public void MakeCode(Action<string?> done) => Send("code", WebMethod.Post, [], answer => done(APIResultBase.ParseObject(answer) is { } reply ? $"{reply["code"]}" : null));
 
-    public void SignOut() => (isRemembered, player, token) = (true, null, "");
+    public void SignOut() => player = null;
 
     public void Query(string path, Action<string?> done) => Send(path, WebMethod.Get, [], done);
 
@@ -61,48 +59,46 @@ public sealed class HomeNetwork : ISocialNetwork
             "ask", WebMethod.Post, [new("to", string.Join(',', recipients)), new("data", data)],
             answer => done($"{APIResultBase.ParseObject(answer)?["to"]}".Split(',', StringSplitOptions.RemoveEmptyEntries)));
 
-    // Who was signed in when the game ended still is.
-    private void Remember()
-    {
-        isRemembered = true;
-        var social = DataManager.GetInstance().m_DataSocial;
-        if (DataLoginUtils.SyncLoginType != 1 || social.fbToken is not { Length: > 0 } kept) return;
-        (player, token) = (new SocialPlayer(social.fbId, social.fbName, social.fbAvatarUrl, kept), kept);
-    }
+    private static SocialPlayer? Remember() =>
+        DataManager.GetInstance().m_DataSocial is { fbToken: { Length: > 0 } token } social ? new SocialPlayer(social.fbId, social.fbName, social.fbAvatarUrl, token) : null;
 
     private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done) =>
         Request(path, method, fields, reply => done(reply.IsSuccess ? reply.Text : null));
 
     private void Request(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<WebReply> done) =>
         Services.Web.Send(
-            new WebRequest($"{GameSetting.ServerAddress}/net/{path}") { Method = method, Fields = fields, Headers = [new("X-Token", token)], Timeout = Patience },
+            new WebRequest($"{GameSetting.ServerAddress}/net/{path}") { Method = method, Fields = fields, Headers = [new("X-Token", Player?.Token ?? "")], Timeout = Patience },
             done);
 
-    private static string ReadAccount()
+    private static SocialPlayer Read(JsonObject account) => new($"{account["id"]}", $"{account["name"]}", $"{account["picture"]}", $"{account["token"]}");
+
+    // A line for each.
+    private static IEnumerable<JsonObject> ReadAccounts()
     {
         try
         {
-            return File.ReadAllText(AccountFile);
+            return File.ReadAllLines(AccountFile).Select(APIResultBase.ParseObject).OfType<JsonObject>();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            return "";
+            return [];
         }
     }
 
-    private static void WriteAccount(string account)
+    private static void WriteAccounts(JsonObject[] accounts)
     {
         try
         {
             Directory.CreateDirectory(HomeServer.Folder);
             var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
             if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-            using var file = new StreamWriter(AccountFile, options);
-            file.Write(account);
+            // The old file stays until the new one is whole: nothing else leads back to the accounts.
+            using (var file = new StreamWriter($"{AccountFile}.new", options)) file.Write(string.Join('\n', accounts.Select(static account => account.ToJsonString())));
+            File.Move($"{AccountFile}.new", AccountFile, true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"the account can't be kept on this machine: {exception.Message}");
+            Log.Warning($"the accounts can't be kept on this machine: {exception.Message}");
         }
     }
 }

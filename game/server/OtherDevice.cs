@@ -21,18 +21,24 @@ public sealed class OtherDevice : PopupBase
         // The server may take a while, and what was said of the last code doesn't hold for this one.
         btnOK.Interactable = false;
         text.Bind("Device/Enter");
-        APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
+        APIServerManager.Instance?.LoginByFacebook(result =>
         {
-            if (isSignedIn) SignedIn?.Invoke();
+            if (result == SignInResult.Done) SignedIn?.Invoke();
             if (!Alive(this)) return;
-            if (isSignedIn)
+            btnOK.Interactable = true;
+            if (result == SignInResult.Done)
             {
                 Hide();
-                return;
             }
-            btnOK.Interactable = true;
-            text.Bind("Device/Wrong");
-            entry.Text = "";
+            else if (result == SignInResult.Refused)
+            {
+                text.Bind("Device/Wrong");
+                entry.Text = "";
+            }
+            else
+            {
+                text.Bind("EventNoInternet");
+            }
         }, entry.Text);
     }
 

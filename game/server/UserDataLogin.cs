@@ -4,6 +4,7 @@ namespace Talmoria;
 public sealed class UserDataLogin : Component
 {
     private const float AskAgain = 1;
+    private const float LookForNextWeek = 30;
 
     /// <summary>Counts the player's mails for the mail button.</summary>
     public static void CheckEmail() => APIServerManager.Instance?.SendPostAPI("email_user_get", reply =>
@@ -18,6 +19,7 @@ public sealed class UserDataLogin : Component
     protected override void OnStart()
     {
         SaveRepairs.Run();
+        Repeat(LoadNextWeek, LookForNextWeek, LookForNextWeek);
         if (APIServerManager.Instance is not { isLogin: true })
         {
             Repeat(CheckLogin, 0, AskAgain);
@@ -45,6 +47,12 @@ public sealed class UserDataLogin : Component
         Tournament.Load();
         CheckUpdateAvailable(server);
         CheckEmail();
+    }
+
+    // A map that stays open over the end of the week asks for what the next one brings.
+    private void LoadNextWeek()
+    {
+        if (APIServerManager.Instance is { isLogin: true } && !FoodFestController.IsOn) Load();
     }
 
     // The notice comes with the next visit of the map, where nothing else is open yet.

@@ -16,8 +16,7 @@ public sealed class WarningLogout : PopupBase
         APIServerManager.Instance?.DoLogOut(isDone =>
         {
             isLeaving = false;
-            if (isDone) LoadingNew.LoadingData(0);
-            else UIController.Instance?.InitNoInternet();
+            if (!isDone) UIController.Instance?.InitNoInternet();
         });
     }
 

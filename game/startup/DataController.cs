@@ -11,6 +11,7 @@ public sealed class DataController : Component
 
     private readonly IEnumerator<Wait> tables = ConnectDB.LoadOneByOne();
     private bool isStartGame;
+    private bool isAskedWhoPlays;
 
     public static DataController? Instance => instance.Value;
 
@@ -108,6 +109,12 @@ public sealed class DataController : Component
         while (tables.MoveNext())
         {
             if (GameLoop.IsLate) yield return tables.Current;
+        }
+        if (!isAskedWhoPlays && WhoPlays.IsDue)
+        {
+            (isAskedWhoPlays, isStartGame) = (true, false);
+            WhoPlays.AskAtStart(_loading.GameObject, StartGame);
+            yield break;
         }
         APIServerManager.Instance?.InvokeDoChooseData();
         MyFirebase.Start();

@@ -27,7 +27,8 @@ public sealed class EasyDownloaderExample : Component
     protected override void OnStart()
     {
         ConnectDB.LoadVersionBundle();
-        APIServerManager.Instance?.BeginLogin();
+        // Whoever is asked first may be a player whom the server knows.
+        if (!WhoPlays.IsDue) APIServerManager.Instance?.BeginLogin();
         if (AsksForTerms) MyFirebaseTracking.TrackDownloadScene_First();
         else MyFirebaseTracking.TrackDownloadScene();
         OnNextScene();

@@ -32,7 +32,8 @@ public sealed class LoadingCover : Component, IWorksUnseen
     /// <summary>Closes over the scene that is left.</summary>
     public void Close(float seconds) => Turn(iris.Widest, 0, seconds).Ease(Ease.OutCubic);
 
-    private void Leave()
+    /// <summary>Opens onto what lies below.</summary>
+    public void Leave()
     {
         GameObject.GetOrAdd<CanvasGroup>().TakesTaps = false;
         Turn(iris.Radius, iris.Widest, LeaveTime).Ease(Ease.InQuad).OnDone(GameObject.Destroy);

@@ -44,14 +44,14 @@ public sealed class CoreTimeTests : IDisposable
     public void A_countdown_follows_its_format(string format, int seconds, string text) => Assert.Equal(text, GameUtils.GetTimeString(format, seconds));
 
     [Theory]
-    [InlineData("-00:00:05", "1 seconds ago")]
-    [InlineData("00:01:00", "0 seconds ago")]
+    [InlineData("-00:00:05", "just now")]
+    [InlineData("00:01:00", "just now")]
     [InlineData("00:01:30", "a minute ago")]
     [InlineData("05:30:00", "5 hours ago")]
     [InlineData("1.01:00:00", "yesterday")]
-    [InlineData("30.05:00:00", "a month ago")]
+    [InlineData("45.00:00:00", "a month ago")]
     [InlineData("364.00:00:00", "12 months ago")]
-    [InlineData("365.05:00:00", "a year ago")]
+    [InlineData("400.00:00:00", "a year ago")]
     [InlineData("800.00:00:00", "2 years ago")]
     public void Messages_tell_their_age(string age, string text) => Assert.Equal(text, GameUtils.TimeAgo2(TimeUtils.StableServerTime - TimeSpan.Parse(age)));
 }

@@ -127,7 +127,7 @@ public sealed class PassSeasonsTests : VisitsFixture
     private void SignIn()
     {
         var isDone = false;
-        APIServerManager.Instance!.LoginByFacebook(done => isDone = done);
+        APIServerManager.Instance!.LoginByFacebook(result => isDone = result == SignInResult.Done);
         Assert.True(House.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
     }
 

@@ -68,7 +68,7 @@ public abstract class DeviceFixture : IDisposable
     protected void SignIn(string code = "")
     {
         var isDone = false;
-        APIServerManager.Instance!.LoginByFacebook(done => isDone = done, code);
+        APIServerManager.Instance!.LoginByFacebook(result => isDone = result == SignInResult.Done, code);
         Assert.True(house.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
     }
 }

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -33,6 +34,32 @@ public sealed class DeviceSaveTests : DeviceFixture
         Assert.Equal("", Data.GetDataRes(7).UnlockRes);
     }
 
+    [Theory]
+    [InlineData(9, 9)]
+    [InlineData(3, 5)]
+    public void Where_the_server_s_save_has_lost_its_counts_the_further_one_stays_and_that_settles_it(int levelOnServer, int expected)
+    {
+        Begin("first");
+        Level = 5;
+        house.Push();
+        house.Write("DELETE FROM save WHERE part = 'trail_i'");
+        house.Write($"UPDATE save SET value = json_set(value, '$.unlock', {levelOnServer}) WHERE part = 'world1_i'");
+        house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
+        var choices = 0;
+        house.OnTheWay = (_, reply) =>
+        {
+            if (Encoding.UTF8.GetString(reply.Content).Contains("show_choice_popup", StringComparison.Ordinal)) choices++;
+            return reply;
+        };
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Resume("first");
+            Wallet.Gems++;
+            house.Push();
+        }
+        Assert.Equal((expected, 1), (Level, choices));
+    }
+
     [Fact]
     public void A_game_that_ends_right_after_a_push_keeps_the_day_and_the_free_hearts()
     {
@@ -50,7 +77,7 @@ public sealed class DeviceSaveTests : DeviceFixture
         house.Game.Step();
         Wallet.Gems++;
         APIServerManager.Instance!.DoSyncData();
-        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncPush.Length == 0, 1));
+        Assert.True(house.Game.RunUntil(static () => DataLoginUtils.SyncAllDatas == 0, 1));
 
         house.Play("first", isKilled: true);
         house.LogIn();
@@ -83,7 +110,7 @@ public sealed class DeviceSaveTests : DeviceFixture
             house.Game.Run(1);
             house.Held = null;
         }
-        if (deed == "claim after another device was opened") house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'");
+        if (deed == "claim after another device was opened") house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
         switch (deed)
         {
             case "win":
@@ -119,32 +146,18 @@ public sealed class DeviceSaveTests : DeviceFixture
         Begin("first");
         (Level, Progress) = (12, (50, 1, 0));
         house.Push();
-        // The first answer brings the other save, over which the own one is kept.
-        if (hasChosen) house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'; DELETE FROM save WHERE part = 'trail_i'");
-        var heard = hasChosen ? 1 : 0;
+        // The first answer asks for the whole save, and the second one brings the other save, over which the own one is kept.
+        if (hasChosen) house.Write("""UPDATE pushed SET time = '2030/01/02 13:00:00'; UPDATE save SET value = '{"other":1}' WHERE part = 'trail_i'""");
+        var heard = hasChosen ? 2 : 0;
         house.OnTheWay = (request, reply) => request.Address.EndsWith("user_sync_data", StringComparison.Ordinal) && heard-- <= 0 ? WebReply.Failure("lost") : reply;
         Wallet.CostGem(10);
         house.Game.Run(20);
-        house.Write("""UPDATE save SET value = json_set(value, '$."' || (value ->> 'count') || '"', 76800, '$.count', (value ->> 'count') + 1) WHERE part = 'trail_i'""");
+        house.Write("""UPDATE save SET value = json_set(value, '$.another', 1) WHERE part = 'trail_i'""");
         house.Write("UPDATE save SET value = json_set(value, '$.pg', 33) WHERE part = 'cr_i'");
-        house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 14:00:00', push = 'other.1'");
+        house.Write("UPDATE pushed SET time = '2030/01/02 14:00:00'");
         house.OnTheWay = null;
         house.Game.Run(60);
         Assert.Equal(33, Wallet.Gems);
-    }
-
-    [Fact]
-    public void Two_marks_that_are_alike_by_chance_dont_make_one_save_the_former_state_of_the_other()
-    {
-        Begin("first");
-        Level = 12;
-        house.Push();
-        house.Write("UPDATE save SET value = json_object('7', value ->> '0', 'count', 8) WHERE part = 'trail_i'");
-        house.Write("UPDATE save SET value = json_set(value, '$.unlock', 20) WHERE part = 'world1_i'");
-        house.Write("UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00', push = 'other.1'");
-        Wallet.Gems++;
-        house.Game.Run(20);
-        Assert.Equal(20, Level);
     }
 
     [Fact]
@@ -170,6 +183,7 @@ public sealed class DeviceSaveTests : DeviceFixture
         GameSetting.SetTutorial("Tutorial11", 1);
         house.Game.Load(1);
         house.LogIn();
+        Wallet.Gems++;
         SignIn(code);
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
         Resume("second");

@@ -9,7 +9,7 @@ namespace Talmoria.Tests;
 /// <summary>One player on several devices, and a game that ends just when the server has its save.</summary>
 public sealed class DeviceTests : DeviceFixture
 {
-    private const string AnotherDevicePushed = "UPDATE pushed SET revision = revision + 1, time = '2030/01/02 13:00:00'; DELETE FROM save WHERE part = 'trail_i'";
+    private const string AnotherDevicePushed = """UPDATE pushed SET time = '2030/01/02 13:00:00'; UPDATE save SET value = '{"other":1}' WHERE part = 'trail_i'""";
 
     [Fact]
     public void A_choice_of_saves_outlives_the_way_to_another_world()
@@ -223,6 +223,7 @@ public sealed class DeviceTests : DeviceFixture
         house.Game.Run(5);
         UIController.Instance!._parent.GetAll<PopupBase>().ToList().ForEach(static popup => popup.Hide());
         UIController.Instance.InitSetting();
+        Wallet.Gems++;
         SignIn(code);
         house.Game.Run(5);
         Assert.Equal((true, null), (APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance));
@@ -252,6 +253,7 @@ public sealed class DeviceTests : DeviceFixture
         house.LogIn();
         house.Game.Run(5);
         UIController.Instance!._parent.GetAll<PopupBase>().ToList().ForEach(static popup => popup.Hide());
+        Wallet.Gems++;
         if (way == "settings")
         {
             UIController.Instance.InitSetting();
@@ -316,6 +318,7 @@ public sealed class DeviceTests : DeviceFixture
         house.Game.Load(1);
         house.LogIn();
         GameSetting.Num_LevelsTmp = 1;
+        Wallet.Gems++;
         SignIn(code);
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
         ConfirmLogin.Instance!.onClickConfirm();

@@ -17,7 +17,7 @@ public sealed class DeviceWalkTests : IDisposable
     private static readonly string[] Names = ["phone", "tablet", "laptop"];
     private static readonly string[] Deeds = ["win", "win", "win", "spend", "order", "claim", "gift"];
 
-    private static readonly string[] Networks = ["cut", "lossy", "fine", "fine"];
+    private static readonly string[] Networks = ["cut", "lossy", "slow", "slow", "slow", "fine"];
 
     private readonly ServerFixture house = new();
     private readonly ServerFixture elsewhere = new();
@@ -122,6 +122,23 @@ public sealed class DeviceWalkTests : IDisposable
     }
 
     [Fact]
+    public void A_server_that_has_an_old_file_again_gets_the_whole_save_also_when_a_push_was_prepared_before_the_login()
+    {
+        Begin();
+        KeepServerFile();
+        foreach (var order in (string[])["claim 22", "close", "login"]) Tell(walkers[0], order);
+        Tell(walkers[1], "claim 26");
+        foreach (var order in (string[])["run 15", "win 31"]) Tell(walkers[0], order);
+        Tell(walkers[1], "run 30");
+        house.StopServer();
+        File.WriteAllBytes(house.ServerFile, oldFile);
+        foreach (var rest in (string[])["-wal", "-shm"]) File.Delete(house.ServerFile + rest);
+        house.StartServer();
+        onServer.Clear();
+        foreach (var walker in walkers) Tell(walker, "run 30");
+    }
+
+    [Fact]
     public void What_a_device_has_given_stays_given_when_it_comes_back_from_another_server()
     {
         Begin();
@@ -131,6 +148,24 @@ public sealed class DeviceWalkTests : IDisposable
         Visit(walkers[1]);
         Tell(walkers[1], "gift 5");
         Assert.NotEqual(5, walkers[1].State.Deed);
+    }
+
+    [Fact]
+    public void Maps_that_are_left_open_on_several_devices_come_to_rest()
+    {
+        Begin();
+        foreach (var order in (string[])["map", "run 70"])
+        {
+            foreach (var walker in walkers) Tell(walker, order);
+        }
+        Tell(walkers[0], "claim 1");
+        var pushes = new List<int>();
+        for (var round = 0; round < 4; round++)
+        {
+            foreach (var walker in walkers) Tell(walker, "run 70");
+            pushes.Add(house.Read("SELECT CAST(strftime('%s', replace(time, '/', '-')) AS INTEGER) FROM pushed WHERE player = 1"));
+        }
+        Assert.Equal(pushes[2], pushes[3]);
     }
 
     private void Begin()
@@ -168,13 +203,13 @@ public sealed class DeviceWalkTests : IDisposable
             case < 77:
                 Restart(walker, "kill");
                 break;
-            case < 81:
+            case < 84:
                 Tell(walker, $"network {Networks[chance.Next(Networks.Length)]}");
                 break;
-            case < 84:
+            case < 86:
                 Tell(walker, $"sleep {chance.Next(1, 30)}");
                 break;
-            case < 86:
+            case < 87:
                 Tell(walker, $"clock {chance.Next(-50, 50)}");
                 break;
             case < 89:
@@ -348,6 +383,9 @@ public sealed class DeviceWalkTests : IDisposable
             .Select(part => house.Read($"SELECT json_extract(value, '$.walk') FROM save WHERE part = '{part}' AND player = {player}"))
             .ToArray();
         Assert.True(lines.Distinct().Count() == 1, Complain($"the server has mixed two saves: {string.Join(", ", lines)}"));
+        // Achievements are lists in changes and objects in whole saves.
+        var claims = house.Read($"SELECT coalesce(json_extract(value, '$.\"{AchievementId.Likes}\".levelDone'), json_extract(value, '$.\"{AchievementId.Likes}\"[2]')) FROM save WHERE part = 'achi' AND player = {player}");
+        Assert.True(lines[0] == 0 || deeds[lines[0]].Goods.EndsWith($" {claims} claims", StringComparison.Ordinal), Complain($"the server has {claims} claims after deed {lines[0]}: {deeds[lines[0]].Goods}"));
         var before = onServer.GetValueOrDefault(player);
         if (lines[0] != before) Assert.True(MayReplace(lines[0], before), Complain($"on the server {lines[0]} took the place of {before}"));
         onServer[player] = lines[0];

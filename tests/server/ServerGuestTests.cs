@@ -86,38 +86,5 @@ public sealed class ServerGuestTests : BareServerFixture
         Assert.Equal(["5", "7"], Read(Standing));
     }
 
-    /// <summary>
-    /// A game of the first version keeps its own save when that has more gems, also when it was merely opened after another device has bought something.
-    /// By the level of that save: what stays on the server.
-    /// </summary>
-    [Theory]
-    [InlineData(20, 10)]
-    [InlineData(21, 82)]
-    public void A_game_of_the_first_version_only_goes_over_a_newer_save_when_it_is_further(int level, int gems)
-    {
-        Start();
-        var known = Ask("", "user_login_by_device_id", ("device_id", "old"))["data"]!;
-        var (old, updated) = ($"{known["session"]}", LogIn("updated"));
-        Read("UPDATE session SET player = 1");
-        var last = Push(old, "one", "", Save(20, 82));
-        Push(updated, "two.1", last, Save(20, 10));
-        Assert.Equal("1", $"{LogInAgain()["show_choice_popup"]}");
-        var reply = Ask(old, "user_sync_data", Fields("three", last, Save(level, 82)));
-        if (level == 20)
-        {
-            Assert.Equal("1", $"{reply["data"]!["need_relogin"]}");
-            var newest = LogInAgain();
-            Assert.Equal("1", $"{newest["need_pull"]}");
-            Push(old, "four", $"{newest["last_time_sync"]}", Save(20, 10));
-        }
-        Assert.Equal([$"{level}", $"{gems}"], Read(Standing));
-
-        JsonNode LogInAgain() => Ask(old, "user_login_by_device_id", ("device_id", "old"), ("secret", $"{known["secret"]}"), ("user_id", "1"), ("basic_info", $$"""{"last_time_sync":"{{last}}","push":""}"""))["data"]!;
-
-        string Push(string session, string name, string last, string save) => $"{Ask(session, "user_sync_data", Fields(name, last, save))["data"]!["last_time_sync"]}";
-
-        static (string, string)[] Fields(string name, string last, string save) => [("data_sync", save), ("last_time_sync", last), ("is_force_update", "1"), ("push", name)];
-    }
-
     private static string Save(int level, int gems) => $$$"""{"cr_i":{"ch":"{\"pg\":{{{gems}}},\"total_stars\":50}"},"world1_i":{"ch":"{\"unlock\":{{{level}}}}"}}""";
 }

@@ -26,10 +26,12 @@ public sealed class ServerLossTests : IDisposable
             {
                 var data = (await Ask(server, "", "user_login_by_device_id", ("device_id", $"device{player}")))["data"]!;
                 secrets[player] = $"{data["secret"]}";
+                var time = "";
                 for (var gems = 1; gems <= Pushes; gems++)
                 {
-                    var reply = await Ask(server, $"{data["session"]}", "user_sync_data", ("data_sync", $$$"""{"cr_i":{"ch":"{\"pg\":{{{gems}}}}"}}"""));
+                    var reply = await Ask(server, $"{data["session"]}", "user_sync_data", ("data_sync", $$$"""{"cr_i":{"ch":"{\"pg\":{{{gems}}}}"}}"""), ("last_time_sync", time));
                     Assert.Equal("0", $"{reply["status"]}");
+                    time = $"{reply["data"]!["last_time_sync"]}";
                 }
             });
             foreach (var file in (string[])["gameserver.db", "gameserver.db-wal"]) File.Copy(Path.Combine(alive, file), Path.Combine(dead, file));

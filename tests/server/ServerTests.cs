@@ -92,8 +92,9 @@ public sealed class ServerTests : AccountFixture
         house.LogIn();
         DataLoginUtils.SyncFullName = "Ben";
         house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
-        APIServerManager.Instance!.LoginByFacebook();
-        Assert.True(house.Game.RunUntil(static () => Services.SocialNetwork.Player != null, 10));
+        var result = SignInResult.Done;
+        APIServerManager.Instance!.LoginByFacebook(answer => result = answer);
+        Assert.True(house.Game.RunUntil(() => result == SignInResult.NoAnswer, 11));
         house.Play("second");
         Assert.Equal(("Ben", 0), (DataLoginUtils.SyncFullName, DataLoginUtils.SyncLoginType));
     }
@@ -147,15 +148,13 @@ public sealed class ServerTests : AccountFixture
         if (playsOnMeanwhile) Wallet.Gems = 12;
         house.Held = null;
         house.LetGo();
-        Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 60));
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<WhoPlays>() != null, 60));
         Assert.Equal((0, 12), (Wallet.Gems, GemsOnServer()));
         Assert.Equal(("German", 0, true), (Localization.CurrentLanguage, StoredSettings.GetInt(SettingControler.NotificationKey, 1), StoredSettings.Has(UIPopupLoginFB.Gift)));
 
-        house.Game.Load(1);
         APIServerManager.Instance!.LoginByFacebook();
-        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 30));
-        ConfirmLogin.Instance!.onClickConfirm();
-        Assert.Equal((7, 12), (Level, Wallet.Gems));
+        Assert.True(house.Game.RunUntil(static () => Level == 7, 30));
+        Assert.Equal(12, Wallet.Gems);
     }
 
     [Fact]
@@ -167,7 +166,7 @@ public sealed class ServerTests : AccountFixture
         house.Push();
         house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
         APIServerManager.Instance!.LoginByFacebook();
-        Assert.True(house.Game.RunUntil(static () => Services.SocialNetwork.Player != null, 10));
+        Assert.True(house.Game.RunUntil(static () => !AccountChange.IsUnderWay, 11));
         bool? hasLeft = null;
         APIServerManager.Instance.DoLogOut(isDone => hasLeft = isDone);
         Assert.True(house.Game.RunUntil(() => hasLeft != null, 10));
@@ -258,7 +257,7 @@ public sealed class ServerTests : AccountFixture
     private void SignIn(string code = "")
     {
         var isDone = false;
-        APIServerManager.Instance!.LoginByFacebook(done => isDone = done, code);
+        APIServerManager.Instance!.LoginByFacebook(result => isDone = result == SignInResult.Done, code);
         Assert.True(house.Game.RunUntil(() => isDone && DataLoginUtils.SyncLoginType == 1, 10));
     }
 }

@@ -123,7 +123,9 @@ public sealed class SlowAnswerTests : PopupFixture, IWeb, ISocialNetwork
         return new WebCall();
     }
 
-    void ISocialNetwork.SignIn(Action<SocialPlayer?> done, string code) => done(player);
+    IReadOnlyList<SocialPlayer> ISocialNetwork.Known => [];
+
+    void ISocialNetwork.SignIn(Action<SignInResult, SocialPlayer?> done, string code, string? id) => done(SignInResult.Done, player);
 
     void ISocialNetwork.MakeCode(Action<string?> done) => done(null);
 

@@ -17,6 +17,8 @@ public static class WalkingDevice
     private static string address = "";
     private static bool isCut;
     private static bool losesAnswers;
+    private static bool isSlow;
+    private static readonly List<Action> late = [];
 
     private static DataManager Data => DataManager.GetInstance();
 
@@ -38,6 +40,9 @@ public static class WalkingDevice
                 Connect();
                 break;
             case "close" or "kill":
+                isSlow = false;
+                if (words[0] == "kill") late.Clear();
+                LetAll();
                 game.Restart(killed: words[0] == "kill");
                 Connect();
                 UIMapHandle.LoadUpgradesOnTheirWay();
@@ -48,6 +53,8 @@ public static class WalkingDevice
             case "signin":
                 APIServerManager.Instance!.LoginByFacebook(null, words[1]);
                 game.Run(1);
+                // As a second later.
+                StoredSettings.Save();
                 break;
             case "code":
                 var code = "";
@@ -62,7 +69,11 @@ public static class WalkingDevice
                 game.Load("SceneMap1");
                 break;
             case "run":
-                game.Run(number);
+                for (var left = number; left > 0; left--)
+                {
+                    game.Run(Math.Min(left, 1));
+                    if (late.Count > 0 && chance.Next(5) == 0) LetOne();
+                }
                 // Game time runs faster here than the clock by which settings are written.
                 StoredSettings.Save();
                 break;
@@ -78,7 +89,8 @@ public static class WalkingDevice
                 game.Time.UtcNow = game.Time.UtcNow.AddHours(number);
                 break;
             case "network":
-                (isCut, losesAnswers) = (words[1] == "cut", words[1] == "lossy");
+                (isCut, losesAnswers, isSlow) = (words[1] == "cut", words[1] == "lossy", words[1] == "slow");
+                if (!isSlow) LetAll();
                 break;
             case "answer":
                 if (APIServerManager.Instance!.IsChooseData && WaitForQuestion(game)) ConfirmLogin.Instance!.onClickConfirm();
@@ -91,6 +103,19 @@ public static class WalkingDevice
                 break;
         }
         return JsonSerializer.Serialize(Tell());
+    }
+
+    // Late answers come in any order.
+    private static void LetOne()
+    {
+        var answer = late[chance.Next(late.Count)];
+        late.Remove(answer);
+        answer();
+    }
+
+    private static void LetAll()
+    {
+        while (late.Count > 0) LetOne();
     }
 
     // It waits until the player has closed what lies open.
@@ -167,6 +192,10 @@ public static class WalkingDevice
         private readonly HttpWeb web = new(waits: true);
 
         public WebCall Send(WebRequest request, Action<WebReply>? done = null) =>
-            web.Send(isCut ? request with { Address = Nowhere } : request, reply => done?.Invoke(losesAnswers && chance.Next(3) == 0 ? WebReply.Failure("lost") : reply));
+            web.Send(isCut ? request with { Address = Nowhere } : request, reply =>
+            {
+                if (isSlow) late.Add(() => done?.Invoke(chance.Next(6) == 0 ? WebReply.Failure("lost") : reply));
+                else done?.Invoke(losesAnswers && chance.Next(3) == 0 ? WebReply.Failure("lost") : reply);
+            });
     }
 }

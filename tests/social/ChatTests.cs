@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -77,6 +78,32 @@ public sealed class ChatTests : PopupFixture
     }
 
     [Fact]
+    public void Who_has_no_team_finds_the_hearts_of_former_teammates_in_the_mailbox()
+    {
+        GameSetting.datas = [new EmailData { email_type = 1, sent_by = "Social", gift = """[{"type":13,"quantity":1}]""" }];
+        Assert.False(GameSetting.datas[0].IsListed);
+        SocialDataManager.Instance!.Take(null, null);
+        Assert.True(GameSetting.datas[0].IsListed);
+    }
+
+    [Fact]
+    public void Who_is_removed_while_waiting_for_another_team_belongs_to_none()
+    {
+        SocialDataManager.Instance!.Take(new TeamData { id = 4, join_status = Membership.Waiting }, []);
+        Assert.Equal(0, DataLoginUtils.SyncTeamId);
+    }
+
+    [Fact]
+    public void A_short_message_begins_below_the_name()
+    {
+        Say(1, "Hi", "Bartholomew");
+        var labels = GameLoop.Find<ItemChat>()!.GameObject.GetAll<Label>().ToList();
+        Assert.Equal(Left("Bartholomew"), Left("Hi"), 1f);
+
+        float Left(string text) => labels.Single(label => label.Text == text).GameObject is var label ? label.ToCanvas(label.Rect.At(Vector2.Zero)).X : 0;
+    }
+
+    [Fact]
     public void A_white_icon_stays_white_in_a_row_that_has_shown_another_team()
     {
         var row = Templates.Create(ItemTeamAbout.Path, Newest)!;
@@ -100,9 +127,9 @@ public sealed class ChatTests : PopupFixture
     private static void Join(int team, int requests = 0) =>
         SocialDataManager.Instance!.Take(new TeamData { id = team, avatar_id = 1010102, join_status = Membership.Member, owner_id = Own, request = requests }, []);
 
-    private void Say(int user)
+    private void Say(int user, string text = "Three stars!", string name = "")
     {
-        EventManager.RaiseNewMsgRecieveEvent(new MessageData { request_id = ++said, user_id = user, request_type = -1, msg = "Three stars!" });
+        EventManager.RaiseNewMsgRecieveEvent(new MessageData { request_id = ++said, user_id = user, request_type = -1, msg = text, fullname = name });
         Game.Run(0.1);
     }
 }

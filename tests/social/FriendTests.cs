@@ -85,6 +85,7 @@ public sealed class FriendTests : IDisposable
         StoredSettings.SetInt(PolycyControl.Accepted, 1);
         UIController.Instance!.InitWarningLogout();
         HubPlayer.Press(game, "Sign out");
+        HubPlayer.Press(game, "New player");
         Assert.True(game.RunUntil(() => Scenes.Current.Index == GameConstan.id_MainScene && DataLoginUtils.SyncUserId is > 0 and var now && now != player, 60));
         Assert.Equal(
             (null, "", 1, 0),
@@ -110,7 +111,7 @@ public sealed class FriendTests : IDisposable
     // What friends ask for is known before anybody looks at them.
     private static string LogInAnew(HeadlessGame game, string _)
     {
-        GameSetting.ResetSocial();
+        GameStart.ForgetPlayer();
         APIServerManager.Instance!.DoLogin();
         Assert.True(game.WaitFor(static () => GameSetting.FriendNews == 1));
         return "";

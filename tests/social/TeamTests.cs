@@ -49,7 +49,7 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
-    public void A_second_booster_has_to_wait()
+    public void A_second_booster_has_to_wait_but_not_for_a_clock_that_was_ahead()
     {
         Meet();
         AskForBooster();
@@ -58,7 +58,16 @@ public sealed class TeamTests : IDisposable
         Assert.True(game.WaitFor(() => house.Read("SELECT count(*) FROM message WHERE kind = 1") == 1));
         AskForBooster();
         HubPlayer.See(game, "Wait 2");
-        Assert.False(GameLoop.Find<AskBoostController>()!.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").Interactable);
+        Assert.False(CanAsk());
+        UISocialHandle.instance!.Back();
+        house.Write("UPDATE help_time SET until = '2099/01/01 00:00:00'");
+        var isTold = false;
+        EventManager.onGetRequestTimeEvent += (_, _, _) => isTold = true;
+        AskForBooster();
+        Assert.True(game.WaitFor(() => isTold));
+        Assert.True(CanAsk());
+
+        static bool CanAsk() => GameLoop.Find<AskBoostController>()!.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").Interactable;
 
         void AskForBooster()
         {
@@ -101,6 +110,28 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Miss(game, "Ben wants to join the team.");
     }
 
+    [Fact]
+    public void Who_belongs_to_a_team_stays_there_until_a_private_one_has_agreed()
+    {
+        HubPlayer.Write(game, "Spoons");
+        HubPlayer.PressPicture(game, "arrow_right");
+        HubPlayer.Press(game, "Create  20");
+        HubPlayer.See(game, "Anna joined the team.");
+        other.Do(HubPlayer.Write, "Forks");
+        other.Do(HubPlayer.Press, "Create  20");
+        other.Do(HubPlayer.See, "Ben joined the team.");
+        foreach (var step in (string[])["Rankings", "Spoons"]) other.Do(HubPlayer.Press, step);
+        foreach (var answer in (string[])["No", "Yes"])
+        {
+            foreach (var step in (string[])["Join", "Join"]) other.Do(HubPlayer.Press, step);
+            other.Do(HubPlayer.See, "Cancel request");
+            Assert.Equal(2, house.Read("SELECT count(*) FROM team"));
+            HubPlayer.Press(game, answer);
+        }
+        other.Do(HubPlayer.See, "Anna joined the team.");
+        Assert.Equal(1, house.Read("SELECT count(*) FROM team"));
+    }
+
     [Theory]
     [InlineData("Anna", "Anna")]
     [InlineData("Anna \uE123", "Anna \uE123")]
@@ -120,6 +151,35 @@ public sealed class TeamTests : IDisposable
         other.Do(HubPlayer.See, "Cleo wants to join the team.");
         other.Do(SpeakGerman);
         other.Do(HubPlayer.See, "Anna hat das Team verlassen.");
+    }
+
+    [Fact]
+    public void A_double_tap_answers_one_of_those_who_want_to_join()
+    {
+        Meet();
+        house.Write("INSERT INTO player (id, name) VALUES (98, 'Cleo'), (99, 'Dora')");
+        house.Write("INSERT INTO join_request SELECT player.id, team.id FROM player, team WHERE player.id > 97");
+        house.Write("INSERT INTO message (team, player, kind, time) SELECT team, player, 5, '2030/01/02 12:00:00' FROM join_request");
+        foreach (var tab in (string[])["My team", "Chat"]) HubPlayer.Press(game, tab);
+        foreach (var name in (string[])["Cleo", "Dora"]) HubPlayer.See(game, $"{name} wants to join the team.");
+        var button = GameLoop.All<ItemMsgAcceptTeam>().Single(static question => question.data.user_id == 98).GameObject.GetAll<Button>().Last().GameObject;
+        var place = button.ToCanvas(button.Rect.Center);
+        game.Tap(place);
+        HubPlayer.Miss(game, "Cleo");
+        game.Tap(place);
+        game.Run(1);
+        Assert.Equal(99, house.Read("SELECT sum(player) FROM join_request"));
+    }
+
+    [Fact]
+    public void Whoever_opens_the_hub_sees_the_stars_that_teammates_have_now()
+    {
+        Meet();
+        UISocialHandle.instance!.Hide();
+        game.Run(1);
+        house.Write("UPDATE player SET star = 177 WHERE name = 'Ben'");
+        UIController.Instance!.InitPopupUISocial();
+        HubPlayer.See(game, "177");
     }
 
     [Fact]
@@ -164,6 +224,7 @@ public sealed class TeamTests : IDisposable
         MailClaims.Finish();
         game.Run(1);
         Assert.Equal(3, GameConstan.GetHeart());
+        HubPlayer.Miss(game, "Claim");
     }
 
     private static IEnumerable<string> InputTexts => GameLoop.All<InputField>().Select(static input => input.Text);

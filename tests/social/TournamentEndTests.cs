@@ -37,6 +37,45 @@ public sealed class TournamentEndTests : IDisposable
     }
 
     [Fact]
+    public void A_prize_that_nobody_has_taken_in_time_comes_by_mail_once()
+    {
+        PlayBest();
+        house.Time.Move(TimeSpan.FromDays(8));
+        var game = Come();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            GameSetting.datas = [];
+            game.Load("SceneMap1");
+            Assert.True(game.RunUntil(static () => GameSetting.datas.Count > 0, 10));
+            Assert.Contains("number 1!", Assert.Single(GameSetting.datas, static mail => mail.title == "Your tournament prize").content);
+        }
+        var gems = GameConstan.GetGem();
+        MailClaims.Claim(GameSetting.datas[0].id, GameSetting.datas[0].ParseRewards());
+        Assert.True(game.RunUntil(() => GameConstan.GetGem() == gems + 25, 5));
+
+        // The server's clock was a few days ahead.
+        house.Time.Move(TimeSpan.FromDays(-2));
+        game = Come();
+        DataManager.GetInstance().m_DataCurrency.idEventFTPlay = GameSetting.EventInfo.id;
+        ButtonMap.ClickButtonEvent();
+        Assert.True(game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 60));
+        Assert.Null(ButtonOf("Clam"));
+    }
+
+    [Fact]
+    public void A_map_that_stays_open_over_the_end_of_the_week_has_the_next_fest_and_tournament()
+    {
+        PlayBest();
+        house.Time.Move(TimeSpan.FromDays(7) - TimeSpan.FromMinutes(1));
+        var game = Come();
+        var (tournament, fest) = (GameSetting.EventInfo.id, GameSetting.OpenFoodFest);
+        house.Time.Move(TimeSpan.FromMinutes(2));
+        game.Run(90);
+        Assert.Equal((tournament + 1, fest + 1), (GameSetting.EventInfo.id, GameSetting.OpenFoodFest));
+        Assert.True(Tournament.IsPlayed && FoodFestController.IsOn);
+    }
+
+    [Fact]
     public void The_result_comes_by_itself_once()
     {
         PlayBest();
@@ -70,6 +109,16 @@ public sealed class TournamentEndTests : IDisposable
         }));
     }
 
+    [Fact]
+    public void The_ranking_is_there_though_nobody_tells_who_the_cooks_are()
+    {
+        PlayBest();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_info_get_list", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        Come();
+        ButtonMap.ClickButtonEvent();
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<ItemLeaderboard>() != null, 60));
+    }
+
     private static Button? ButtonOf(string term) =>
         EventLeaderboard.Instance!.GameObject.GetAll<Button>()
             .SingleOrDefault(button => button.GameObject.ActiveInHierarchy && button.LabelOf()?.Text == Localization.Translate(term));
@@ -80,7 +129,7 @@ public sealed class TournamentEndTests : IDisposable
         var monday = ((int)DayOfWeek.Monday - (int)house.Time.GetUtcNow().DayOfWeek + 7) % 7;
         house.Time.Move(TimeSpan.FromDays(monday) - house.Time.GetUtcNow().TimeOfDay);
         Come();
-        house.Write($"INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, 5000)");
+        house.Write($"INSERT INTO tournament VALUES ({GameSetting.EventInfo.id}, 300, ''); INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, 5000)");
     }
 
     private HeadlessGame Come()

@@ -69,7 +69,7 @@ public static partial class GameSetting
 
     private static bool HasAllStars(int world, int first, int count) => Enumerable.Range(first, count).All(level => DataManager.GetInstance().GetLevelStage(world, level) >= 3);
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetProgress()
     {
         LevelFindKey = 1;

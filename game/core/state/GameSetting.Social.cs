@@ -81,8 +81,8 @@ public static partial class GameSetting
     public static void OnLogEvent(string eventName, string data) => Services.Analytics.Send(eventName, (eventName, data));
 
     /// <summary>Forgets everything about the player's mails and friends, as after leaving the account.</summary>
-    [OnGameStart]
-    public static void ResetSocial()
+    [OnGameStart(OfPlayer = true)]
+    private static void ResetSocial()
     {
         isClickConnectFB = isClickShowPopupFB = false;
         (datas, _lstInfoFriends, LstIDFriends, LstIDRequestSendHeart) = ([], [], [], []);

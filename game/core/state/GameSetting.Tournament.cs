@@ -30,7 +30,7 @@ public static partial class GameSetting
     public static bool CheckTimeUpdateRank() =>
         TryParseExactFormat(EventInfo.time_to, out var end) && TimeUtils.GetStableServerTime() is var now && end < now && now < end + Tournament.CountingTime;
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetTournament()
     {
         OpenGame = isShowEvent = checkClaimMysteryGift = false;

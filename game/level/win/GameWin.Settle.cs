@@ -125,6 +125,6 @@ public sealed partial class GameWin
         UIGameplayManager.Instance?.CheckBackMap();
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => (PointSSPWin, IsBonusPoint, PointsBesideBonus) = (0, false, 0);
 }

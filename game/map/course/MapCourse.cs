@@ -40,6 +40,7 @@ public sealed class MapCourse : Component
     {
         get
         {
+            if (AccountChange.IsUnderWay) return true;
             if (UIController.Instance is not { } popups) return false;
             for (var i = 0; i < popups._parent.Children.Count; i++)
             {

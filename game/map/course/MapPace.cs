@@ -86,7 +86,7 @@ public static class MapPace
         _ => false,
     };
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset()
     {
         (wins, winsInPeace, day) = (0, 0, default);

@@ -218,7 +218,7 @@ public sealed partial class ManageLevel
     /// <summary>The first level whose stars are missing, in the current restaurant before others.</summary>
     public static int? FirstWithoutStars() => FirstFrom(ResMap.dicRestaurant.GetValueOrDefault(GameSetting.IDRestaurant)?.LevelStart ?? 1) ?? FirstFrom(1);
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetAuto()
     {
         isAutoFullStar = isBreakLevelDifferentGroup = false;

@@ -43,8 +43,8 @@ internal sealed class ChatBubble
     /// <summary>Holds what is said; its origin is the middle of the room below the name.</summary>
     public GameObject Content { get; }
 
-    /// <summary>Shows who speaks, and lays the bubble around content of a size.</summary>
-    public void Show(MessageData message, Vector2 content)
+    /// <summary>Shows who speaks, and lays the bubble around content of a size; tells how wide the room is that this leaves for it.</summary>
+    public float Show(MessageData message, Vector2 content)
     {
         var own = DataManager.GetInstance().m_DataSocial;
         if (isOwn) face.ShowOwn();
@@ -63,6 +63,7 @@ internal sealed class ChatBubble
         var head = (height - 2 * Edge) / 2;
         name.GameObject.AnchoredPosition = new Vector2(100 - width / 2, head);
         time.GameObject.AnchoredPosition = new Vector2(90 - width / 2 + nameWidth, head);
+        return width;
     }
 
     // In words where the game has them, else by the clock.

@@ -23,6 +23,9 @@ public sealed partial class ChatController : Component
 
     public static ChatController? instance => current.Value;
 
+    /// <summary>When an entry went last: another one came into its place.</summary>
+    public double ForgotAt { get; private set; }
+
     public void ChangeTabChat() => ChangeTab(btnTabChat);
 
     /// <summary>Shows the hearts that teammates have sent.</summary>
@@ -127,7 +130,8 @@ public sealed partial class ChatController : Component
     private void FollowTeam(TeamData? before, TeamData? now)
     {
         // What was begun for one team isn't for the next one.
-        if (now?.id != shownTeam)
+        var isOther = now?.id != shownTeam;
+        if (isOther)
         {
             shownTeam = now?.id ?? 0;
             inputChat.Text = sent = "";
@@ -135,7 +139,7 @@ public sealed partial class ChatController : Component
             ShowMessages(true);
         }
         // Questions that waited for the last owner now wait for this one.
-        if (SocialDataManager.IsOwner && before?.owner_id != DataLoginUtils.SyncUserId) LoadMessages();
+        if (isOther && now != null || SocialDataManager.IsOwner && before?.owner_id != DataLoginUtils.SyncUserId) LoadMessages();
     }
 
     private void ShowHistory(List<MessageData> datas)
@@ -181,6 +185,7 @@ public sealed partial class ChatController : Component
     private void Forget(List<int> requests)
     {
         var isFollowed = IsAtEnd;
+        ForgotAt = Clock.UnscaledTime;
         messageDatas.RemoveAll(message => requests.Contains(message.request_id));
         ShowMessages(isFollowed);
     }

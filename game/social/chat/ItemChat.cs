@@ -12,8 +12,7 @@ public sealed class ItemChat : MessageItemBase
     {
         txtMsg.Text = data.msg;
         var size = txtMsg.Measure(ChatBubble.MostRoom);
-        txtMsg.GameObject.Size = size + Vector2.One;
-        bubble.Show(data, size);
+        txtMsg.GameObject.Size = new Vector2(bubble.Show(data, size), size.Y) + Vector2.One;
     }
 
     [Template(Path)]

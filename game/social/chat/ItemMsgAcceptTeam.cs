@@ -7,6 +7,8 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
 {
     public const string Path = Folder + "msg_request_join";
 
+    private const double DoubleTap = 0.4;
+
     private TeamRequest answer = new();
     private AvatarController face = null!;
     private Label txtMsg = null!;
@@ -36,12 +38,15 @@ public sealed class ItemMsgAcceptTeam : MessageItemBase
     // The question goes when the server has the answer.
     private void Answer(string protocol)
     {
+        // The second tap of a double tap meets the next question.
+        if (Clock.UnscaledTime < ChatController.instance?.ForgotAt + DoubleTap) return;
         AudioManage.instance.PlayButtonClick();
         if (!UIController.RequireInternet()) return;
         var request = data.request_id;
         answer.Send(protocol, [("user_id_request", data.user_id), ("team_id", DataLoginUtils.SyncTeamId)], reply =>
         {
             if (reply.IsSucessRequest()) ChatController.instance?.Remove(request);
+            else TeamRequest.TellWhyNot(reply);
         });
     }
 }

@@ -34,7 +34,7 @@ public static class AppRequests
     {
         var network = Services.SocialNetwork;
         if (network.Player != null) Send();
-        else network.SignIn(player =>
+        else network.SignIn((_, player) =>
         {
             if (player != null) Send();
         });

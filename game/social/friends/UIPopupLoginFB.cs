@@ -24,21 +24,7 @@ public sealed class UIPopupLoginFB : UIPopup
         AudioManage.instance.PlayButtonClick();
         if (GameSetting.isClickConnectFB) return;
         if (!UIController.RequireInternet()) return;
-        GameSetting.isClickConnectFB = true;
-        btnLogin.Interactable = false;
-        APIServerManager.Instance?.LoginByFacebook(isSignedIn =>
-        {
-            if (!isSignedIn)
-            {
-                GameSetting.isClickConnectFB = false;
-                if (!Alive(this)) return;
-                btnLogin.Interactable = true;
-                TipText.CreateSocialError(null, TipDirection.Up, "Social/UNEXPECTED_ERROR_MSG");
-            }
-            else if (!Alive(this)) return;
-            else if (IsGiftDue) RewardFB();
-            else HidePopup();
-        });
+        WhoPlays.Ask(SignIn);
     }
 
     /// <summary>For players who are signed in on another device.</summary>
@@ -78,7 +64,7 @@ public sealed class UIPopupLoginFB : UIPopup
     protected override void OnDestroy() => GameSetting.isClickConnectFB = GameSetting.isClickShowPopupFB = false;
 
     // A save that is replaced later would take the gift along.
-    private static bool IsGiftDue =>
+    private static bool IsGiftDue => LoadingNew.Instance is not { isStartLoading: true } &&
         StoredSettings.GetText(Gift) == Promised && DataLoginUtils.SyncLoginType == 1 && APIServerManager.Instance is { isLogin: true, IsChooseData: false };
 
     private static (REWARD_TYPE, int)[] Rewards => [(REWARD_TYPE.Gems, GameSetting.FB_RewardGem), (REWARD_TYPE.HeartIntiny, GameSetting.FB_RewardHeart)];
@@ -90,6 +76,24 @@ public sealed class UIPopupLoginFB : UIPopup
         if (!IsGiftDue || UIController.Instance is not { } popups) return false;
         popups.InitPopupFaceBook();
         return true;
+    }
+
+    private void SignIn(string? account)
+    {
+        GameSetting.isClickConnectFB = true;
+        btnLogin.Interactable = false;
+        APIServerManager.Instance?.LoginByFacebook(result =>
+        {
+            if (result != SignInResult.Done)
+            {
+                GameSetting.isClickConnectFB = false;
+                if (result == SignInResult.NoAnswer) UIController.Instance?.InitNoInternet();
+                if (Alive(this)) btnLogin.Interactable = true;
+            }
+            else if (!Alive(this)) return;
+            else if (IsGiftDue) RewardFB();
+            else HidePopup();
+        }, account: account);
     }
 
     private void RewardFB()

@@ -5,6 +5,9 @@ namespace Talmoria;
 /// <summary>A mail from the game server.</summary>
 public sealed class EmailData
 {
+    private const string Team = "Social";
+    private const string Teammate = "from ";
+
     public int id { get; set; }
 
     public string title { get; set; } = "";
@@ -25,9 +28,14 @@ public sealed class EmailData
 
     public string tracking_location { get; set; } = "";
 
-    /// <summary>Hearts and other help from teammates wait in the social hub, not in the mailbox.</summary>
+    /// <summary>Members of a team find the hearts of teammates in the social hub, not in the mailbox.</summary>
     [JsonIgnore]
-    public bool IsOfTeam => email_type == (int)EMAIL_TYPE.GIFT && sent_by == "Social";
+    public bool IsOfTeam => email_type == (int)EMAIL_TYPE.GIFT && sent_by == Team && SocialDataManager.IsJoinTeam;
+
+    /// <summary>What it says, and who says it: the mail of a teammate ends with the name.</summary>
+    [JsonIgnore]
+    public (string Text, string Sender) Letter =>
+        sent_by == Team && content.IndexOf(Teammate, StringComparison.Ordinal) is >= 0 and var end ? (content[..end].Trim(), content[(end + Teammate.Length)..]) : (content, sent_by);
 
     /// <summary>Whether the mailbox shows it.</summary>
     [JsonIgnore]

@@ -52,7 +52,7 @@ public sealed class EmailDetail : Component
         txtNoMail.SetActive(false);
         letter.SetActive(true);
         txtTitle.Text = read.title;
-        txtContent.Text = read.content;
+        txtContent.Text = read.Letter.Text;
         var height = _lstRewardItem.Count > 0 ? TextWithGift : TextAlone;
         txtContent.GameObject.Size = txtContent.GameObject.Size with { Y = height };
         txtContent.GameObject.AnchoredPosition = txtContent.GameObject.AnchoredPosition with { Y = TextTop - height / 2 };

@@ -23,7 +23,7 @@ public sealed class EmailItem : Component
     {
         (emailData, mailbox) = (mail, list);
         var isSelected = list.Selected == mail.id;
-        txtSender.Text = mail.sent_by;
+        txtSender.Text = mail.Letter.Sender;
         txtMsg.Text = mail.title;
         txtTime.Text = mail.time_send[..Math.Min(DateLength, mail.time_send.Length)];
         imgEmail.PictureName = "feature/mail/" + (isSelected || mail.is_read != 0 ? "letter_open" : mail.IsHeart ? "letter_heart" : mail.gift.Length > 0 ? "letter_gift" : "letter_news");

@@ -32,6 +32,8 @@ public static class MailClaims
             var isFirst = Read().ContainsKey(mail);
             if (isAnswered) Write(mail, null);
             var given = isAnswered && isFirst && reply.IsSucessRequest() ? Give(claim.Gifts) : null;
+            // What the server refuses is no longer there.
+            if (isAnswered && !reply.IsSucessRequest()) UserDataLogin.CheckEmail();
             done?.Invoke(given);
         }, _ =>
         {
@@ -45,7 +47,10 @@ public static class MailClaims
     {
         foreach (var (mail, claim) in Read())
         {
-            if (HasRoom || !IsHeart(claim.Gifts)) Claim(mail, claim.Gifts);
+            if (HasRoom || !IsHeart(claim.Gifts)) Claim(mail, claim.Gifts, static given =>
+            {
+                if (given != null) UserDataLogin.CheckEmail();
+            });
         }
     }
 

@@ -17,7 +17,7 @@ public sealed class AboutTeam : Component
 
     private static bool IsMember(TeamData team) => SocialDataManager.IsJoinTeam && SocialDataManager.GetMyTeamData?.id == team.id;
 
-    private static bool IsWaiting(TeamData team) => SocialDataManager.GetMyTeamData is { join_status: Membership.Waiting } asked && asked.id == team.id;
+    private static bool IsWaiting(TeamData team) => SocialDataManager.Instance?.AskedTeam == team.id;
 
     /// <summary>Looks a team up and shows it.</summary>
     public static void Open(int team)
@@ -30,6 +30,7 @@ public sealed class AboutTeam : Component
             if (!Alive(hub)) return;
             hub.EndLoading();
             if (reply.IsSucessRequest() && reply.Read<TeamData>("team_info") is { } found) hub.Open(Create(hub.GameObject, found, reply.Read<List<MemberData>>("mem") ?? []));
+            else TeamRequest.TellWhyNot(reply);
         }, hub.EndLoading);
     }
 
@@ -41,14 +42,14 @@ public sealed class AboutTeam : Component
         if (!UIController.RequireInternet()) return;
         if (DataManager.GetInstance().m_DataCurrency.TotalStars < _currentTeam.require_star) TipText.Create(null, TipDirection.Up, "Social/TipText_dont_have_star");
         else if (_currentTeam.member >= GameSetting._maxMember) TipText.Create(null, TipDirection.Up, "this_team_is_full_msg");
-        else if (SocialDataManager.IsJoinTeam) UISocialHandle.instance?.Ask(SocialQuestion.Leaving, Localization.Translate("AboutTeam/JoinNotice"), "UISocial/TabJoin", Tone.Green, LeaveAndJoinTeam);
+        else if (SocialDataManager.IsJoinTeam) UISocialHandle.instance?.Ask(SocialQuestion.Leaving, Localization.Translate("AboutTeam/JoinNotice"), "UISocial/TabJoin", Tone.Green, CallAPIJoinTeam);
         else CallAPIJoinTeam();
     }
 
     /// <summary>Takes back the request to join.</summary>
     public void CanceTeam()
     {
-        if (!IsDoubleTap) Send("team_request_cancel", [("team_id", _currentTeam.id)], static () => SocialDataManager.Instance?.LoadTeamDatas());
+        if (!IsDoubleTap) Send("team_request_cancel", [("team_id", _currentTeam.id)]);
     }
 
     private static GameObject Create(GameObject hub, TeamData team, List<MemberData> members) => SocialPanel.Create(hub, 1180, 560, window =>
@@ -113,14 +114,13 @@ public sealed class AboutTeam : Component
         btnCanceTeam.GameObject.SetActive(isWaiting);
     }
 
-    private void LeaveAndJoinTeam() => SocialDataManager.Instance?.LeaveTeam(CallAPIJoinTeam);
+    // Members of another team stay there until this one takes them.
+    private void CallAPIJoinTeam() => Send("team_join", [("team_id", _currentTeam.id), ("confirmed", 1)]);
 
-    private void CallAPIJoinTeam() => Send("team_join", [("team_id", _currentTeam.id), ("confirmed", 1)], static () => SocialDataManager.Instance?.LoadTeamDatas());
-
-    // A refusal leaves everything as the server has it.
-    private void Send(string protocol, (string, object)[] fields, Action done) => request.Send(protocol, fields, reply =>
+    // Done or refused, everything is as the server has it now.
+    private void Send(string protocol, (string, object)[] fields) => request.Send(protocol, fields, static reply =>
     {
-        if (reply.IsSucessRequest()) done();
-        else SocialDataManager.Instance?.LoadTeamDatas();
+        TeamRequest.TellWhyNot(reply);
+        SocialDataManager.Instance?.LoadTeamDatas();
     });
 }

@@ -27,6 +27,9 @@ public sealed class SocialDataManager : Component
     /// <summary>Whether the player has founded the team.</summary>
     public static bool IsOwner => IsJoinTeam && GetMyTeamData?.owner_id == DataLoginUtils.SyncUserId;
 
+    /// <summary>The team whose owner has yet to answer whether the player may join; 0 for none. Members of one team may wait for another.</summary>
+    public int AskedTeam { get; private set; }
+
     /// <summary>The members of the team, the best one first.</summary>
     public List<MemberData> memberDatas { get; private set; } = [];
 
@@ -61,7 +64,7 @@ public sealed class SocialDataManager : Component
             // Of two answers the one to the later question is true, whichever comes first.
             if (request > answered)
             {
-                answered = request;
+                (answered, AskedTeam) = (request, reply.Number("asked_team"));
                 var own = reply.IsSucessRequest() ? reply.Read<TeamData>("team_info") : null;
                 if (own is not { join_status: Membership.Member } && IsJoinTeam && !leaving.IsOpen)
                 {
@@ -76,29 +79,26 @@ public sealed class SocialDataManager : Component
     /// <summary>Takes over what the player is to a team; without one there is none.</summary>
     public void Take(TeamData? own, List<MemberData>? members)
     {
+        var wasMember = IsJoinTeam;
         (teamData, memberDatas) = (own ?? new TeamData(), own == null ? [] : members ?? []);
         if (IsJoinTeam)
         {
             var social = DataManager.GetInstance().m_DataSocial;
             (DataLoginUtils.SyncTeamId, social.avatarTeamId, social.teamName) = (own!.id, own.avatar_id, own.name);
         }
-        else if (team is not { join_status: Membership.Waiting })
+        else
         {
             ForgetTeam();
         }
+        // Only members find the hearts of teammates in the hub.
+        if (IsJoinTeam != wasMember) UserDataLogin.CheckEmail();
         Tell();
     }
 
-    /// <summary>Leaves the team; the callback runs once the server has agreed.</summary>
-    public void LeaveTeam(Action? left = null) => leaving.Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], reply =>
+    public void LeaveTeam() => leaving.Send("team_leave", [("team_id", DataLoginUtils.SyncTeamId), ("confirmed", 1)], reply =>
     {
-        if (!reply.IsSucessRequest())
-        {
-            LoadTeamDatas();
-            return;
-        }
-        ResetData();
-        left?.Invoke();
+        if (reply.IsSucessRequest()) ResetData();
+        else LoadTeamDatas();
     });
 
     /// <summary>The name of a team that the player has been removed from, once.</summary>
@@ -148,7 +148,7 @@ public sealed class SocialDataManager : Component
         EventManager.onTeamEditEvent += Reload;
         EventManager.onNewMsgRecieveEvent += HearNotice;
         EventManager.onTeamHasRemoveEvent += Reload;
-        EventManager.onLogoutEvent += Forget;
+        EventManager.onLogoutEvent += RemotePictures.Clear;
     }
 
     protected override void OnDestroy()
@@ -160,7 +160,7 @@ public sealed class SocialDataManager : Component
         EventManager.onTeamEditEvent -= Reload;
         EventManager.onNewMsgRecieveEvent -= HearNotice;
         EventManager.onTeamHasRemoveEvent -= Reload;
-        EventManager.onLogoutEvent -= Forget;
+        EventManager.onLogoutEvent -= RemotePictures.Clear;
         instance.Clear(this);
     }
 
@@ -195,13 +195,6 @@ public sealed class SocialDataManager : Component
         if (news is { IsOwn: true, IsRequest: true, accepted_number: > 0 }) UserDataLogin.CheckEmail();
     }
 
-    private static void Forget()
-    {
-        dictTeamDatas = [];
-        GameSetting.ResetSocial();
-        RemotePictures.Clear();
-    }
-
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => dictTeamDatas = [];
 }

@@ -6,7 +6,6 @@ public sealed class SocialItemMail : Component
     public const string Path = "Prefabs/Social/SocialItemMail";
     public const float Height = 88;
 
-    private const string Sender = "from ";
     private const int MessageLength = 26;
 
     private int idMail;
@@ -19,9 +18,9 @@ public sealed class SocialItemMail : Component
     {
         idMail = mail.id;
         btnClaim.Interactable = true;
-        var at = mail.content.IndexOf(Sender, StringComparison.Ordinal);
-        txtName.Text = at < 0 ? mail.sent_by : mail.content[(at + Sender.Length)..];
-        txtContent.Text = mail.content[..Math.Min(MessageLength, mail.content.Length)].Trim();
+        var (text, sender) = mail.Letter;
+        txtName.Text = sender;
+        txtContent.Text = text[..Math.Min(MessageLength, text.Length)].Trim();
     }
 
     /// <summary>Takes the heart, if there is room for it.</summary>

@@ -5,6 +5,12 @@ internal sealed class TeamRequest
 {
     public bool IsOpen { get; private set; }
 
+    /// <summary>Shows why the server refuses something, if it says so.</summary>
+    public static void TellWhyNot(APIResultBase reply)
+    {
+        if (reply.Text("msg") is { Length: > 0 } reason) TipText.Create(null, TipDirection.Up, reason);
+    }
+
     public void Send(string protocol, IEnumerable<(string, object)> fields, Action<APIResultBase> answered, Action? failed = null)
     {
         if (IsOpen || APIServerManager.Instance is not { } server) return;

@@ -78,6 +78,7 @@ public sealed partial class UISocialHandle : PopupOnMap
         base.OnEnable();
         StateUI();
         this.InvokeRepeatingSafe(ShowNews, 0, LookAgain);
+        SocialDataManager.Instance?.LoadTeamDatas();
         if (Services.SocialNetwork.Player != null) AppRequests.Load(static _ => { });
     }
 
@@ -85,11 +86,11 @@ public sealed partial class UISocialHandle : PopupOnMap
 
     protected override void OnDestroy() => EventManager.onTeamDataEvent -= Follow;
 
-    // Whoever reads stays where they are as long as they belong to the same side.
+    // Whoever reads stays where they are as long as they belong to the same team, or to none.
     private void Follow(TeamData? before, TeamData? now)
     {
         ShowTeam();
-        if (teamJoined == SocialDataManager.IsJoinTeam) return;
+        if (teamJoined == SocialDataManager.IsJoinTeam && (before == null || before.id == now?.id)) return;
         while (panels.Count > 0) Back();
         StateUI();
     }

@@ -89,6 +89,24 @@ internal static class MailExamples
         AcceptHeartController.Open();
     }
 
+    [Example(typeof(WhoPlays), "A family")]
+    private static void Family(GameObject window) => Share(window, 5);
+
+    [Example(typeof(WhoPlays), "One player")]
+    private static void Alone(GameObject window) => Share(window, 1);
+
+    private static void Share(GameObject window, int players)
+    {
+        var avatar = 4;
+        foreach (var name in Names.Take(players))
+        {
+            (DataLoginUtils.SyncFullName, DataManager.GetInstance().m_DataSocial.avatarId) = (name, avatar++);
+            DataSyncUtils.PutAside(name);
+        }
+        Services.SocialNetwork = new RecordedSocialNetwork { Known = [.. Names.Take(players).Select(static name => new SocialPlayer(name, name, "", ""))] };
+        window.SetActive(true);
+    }
+
     private static Dictionary<string, RequetsInfo> Requests() =>
         Names.Take(3).Index().ToDictionary(static one => $"{one.Index}", static one => new RequetsInfo($"{one.Index}", $"{one.Index}", one.Item));
 
@@ -96,7 +114,7 @@ internal static class MailExamples
     {
         DataLoginUtils.SyncFullName = "Chef Otto";
         Services.SocialNetwork = new RecordedSocialNetwork { Next = new SocialPlayer("7", "Otto", "", "") };
-        Services.SocialNetwork.SignIn(static _ => { });
+        Services.SocialNetwork.SignIn(static (_, _) => { });
         SocialDataManager.dictTeamDatas[1] = new TeamData { id = 1, name = "Sugar Rush", avatar_id = 101020608 };
         SocialDataManager.dictTeamDatas[2] = new TeamData { id = 2, name = "Night Owls", avatar_id = 507030112 };
         GameSetting._lstInfoFriends = Names.Index().ToDictionary(static one => $"{one.Index}", static one => new InfoFriends { username = $"{one.Index}", id = one.Index + 10, name = one.Item, avatar_id = 4 + one.Index * 4, avatar_frame = 1 + one.Index, star = 212 - one.Index * 30, map = 2 - one.Index % 2, level = $"{70 - one.Index * 9}", team_id = one.Index % 3 });

@@ -1,0 +1,96 @@
+namespace Talmoria;
+
+/// <summary>Asks who plays: several people may share a machine.</summary>
+public sealed class WhoPlays : PopupBase
+{
+    private const float RowWidth = 500;
+    private const float RowHeight = 78;
+    private const float ListHeight = 276;
+
+    private ScrollView list = null!;
+    private Action<string?> chosen = null!;
+    private Action? closed;
+
+    /// <summary>Whether a game that nobody has begun may be left for one of those who are known here.</summary>
+    public static bool IsDue => Services.SocialNetwork.Player == null && DataController.IsNewPlayer && Services.SocialNetwork.Known.Count > 0;
+
+    /// <summary>Hands over the account that was chosen, an empty one for a new player. Where the machine knows nobody but the player of this save there is nothing to ask.</summary>
+    public static void Ask(Action<string?> chosen)
+    {
+        var own = DataManager.GetInstance().m_DataSocial.fbId;
+        if (Services.SocialNetwork.Known.All(known => known.Id == own)) chosen(null);
+        else UIController.Instance?.Open<WhoPlays>(window => window.chosen = chosen);
+    }
+
+    /// <summary>Asks on the title. Who is new there, or closes the window, begins without an account.</summary>
+    public static void AskAtStart(GameObject title, Action goOn)
+    {
+        LoadingNew.Instance?.Get<LoadingCover>()?.Leave();
+        var window = Templates.Create<WhoPlays>(title);
+        window.GameObject.Add<Sorting>(static sorting => sorting.Layer = "Popup");
+        window.closed = Begin;
+        window.chosen = account =>
+        {
+            if (string.IsNullOrEmpty(account)) Begin();
+            else APIServerManager.Instance?.LoginByFacebook(result =>
+            {
+                if (result == SignInResult.Done)
+                {
+                    Begin();
+                    return;
+                }
+                AskAtStart(title, goOn);
+                if (result == SignInResult.NoAnswer) Templates.Create<UINoInternetHandle>(title).GameObject.SetActive(true);
+            }, account: account);
+        };
+        window.GameObject.SetActive(true);
+
+        void Begin()
+        {
+            APIServerManager.Instance?.BeginLogin();
+            goOn();
+        }
+    }
+
+    public void Choose(string account)
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        Hide();
+        chosen(account);
+    }
+
+    private void Close()
+    {
+        Hide();
+        closed?.Invoke();
+    }
+
+    protected override void OnEnable()
+    {
+        var known = Services.SocialNetwork.Known;
+        var height = Math.Max(ListHeight, known.Count * RowHeight);
+        list.Content.Size = new Vector2(RowWidth, height);
+        foreach (var (place, player) in known.Index()) Add(player, -(height - known.Count * RowHeight) / 2 - (place + 0.5f) * RowHeight);
+    }
+
+    private void Add(SocialPlayer player, float y)
+    {
+        var row = list.Content.Fill("ui/panel/row", 0, 0, RowWidth, RowHeight - 8);
+        (row.GameObject.Anchor, row.GameObject.AnchoredPosition) = (new Vector2(0.5f, 1), new Vector2(0, y));
+        row.MakeButton(() => Choose(player.Id));
+        var (name, avatar, frame) = DataSyncUtils.FaceOf(player.Id) ?? (player.Name, AvatarController.OwnPicture, 0);
+        row.GameObject.Face(-198, 0, 60).SetUI(0, avatar, frame, avatar == AvatarController.OwnPicture ? player.PictureAddress : "");
+        row.GameObject.Said(CookName.Of(0, name), 45, 0, 370, 50, 30, align: HorizontalAlign.Left);
+    }
+
+    [Template("Prefabs/WhoPlays")]
+    private static GameObject Build() => Popup.Window<WhoPlays>("WhoPlays", 640, 500, static (window, popup) =>
+    {
+        window.Panel.AnchoredPosition = new Vector2(0, -80);
+        window.Head("feature/title/friends", 260, -20);
+        window.Title("WhoPlays/Title", Tone.Blue);
+        window.Close(popup.Close);
+        popup.list = window.Panel.Fill("ui/panel/board", 0, 36, RowWidth + 40, ListHeight + 36).GameObject.Scroll(0, 0, RowWidth, ListHeight);
+        window.Panel.WideButton("WhoPlays/New", 0, -182, 320, Tone.Blue, 84, () => popup.Choose(""));
+    });
+}
