@@ -5,7 +5,6 @@ namespace Talmoria.Tests;
 // How far the player has come, and where the bursts begin.
 internal sealed partial class RandomVisit
 {
-    private const double HoursOfMonth = 30 * 24;
     private const int LevelOfEvents = 18;
 
     private static readonly string[] Events =
@@ -181,54 +180,5 @@ internal sealed partial class RandomVisit
         if (there.Length == 0 || ButtonMap.Instance!.BringForward(there[chance.Next(there.Length)]) is not { } button) return;
         diary.Add($"opens {button.Name}");
         if (Taps.CanPress(button)) Taps.Press(button);
-    }
-
-    // The game stays open for some days, or over the moment at which the week's events change; the network goes or comes back; or the game ends, and begins again.
-    private void LetTimePass()
-    {
-        switch (chance.Next(4))
-        {
-            case 0:
-                Pass(TimeSpan.FromHours(chance.NextDouble() * HoursOfMonth / 2));
-                break;
-            case 1:
-                var now = game.Time.UtcNow;
-                Pass(now.Date.AddDays(((int)DayOfWeek.Monday - (int)now.DayOfWeek + 6) % 7 + 1) - now - TimeSpan.FromSeconds(chance.Next(10)));
-                break;
-            case 2:
-                ChangeNetwork();
-                break;
-            default:
-                Restart();
-                break;
-        }
-    }
-
-    private void Pass(TimeSpan time)
-    {
-        Note($"lets {time.TotalHours:0} hours pass");
-        game.Time.Advance(time.TotalSeconds);
-    }
-
-    private void ChangeNetwork()
-    {
-        var isCut = Services.Reachability.HasNetwork;
-        Note(isCut ? "loses the network" : "has a network again");
-        if (house != null) house.IsCut = isCut;
-        ((FixedReachability)Services.Reachability).Change(isCut ? ReachabilityStatus.Offline : ReachabilityStatus.Verified);
-    }
-
-    private void Restart()
-    {
-        var isKilled = chance.Next(2) == 0;
-        Note(isKilled ? "kills the game" : "closes the game");
-        // What has changed is written each second.
-        StoredSettings.Save();
-        game.Run(chance.NextDouble());
-        game.Restart(isKilled);
-        GameSetting.OpenLoginFb = 1;
-        if (house != null) house.IsCut = false;
-        nextTap = 0;
-        game.Load(0);
     }
 }

@@ -56,7 +56,7 @@ internal sealed partial class RandomVisit : IDisposable
             var deeds = chance.Next(2, beginning > Beginning.Level ? 12 : 7);
             for (var i = 0; i < deeds; i++)
             {
-                if (beginning > Beginning.Level && chance.Next(15) == 0) LetTimePass();
+                if (beginning > Beginning.Level && chance.Next(15) == 0) LetSomethingHappen();
                 MoveServer();
                 Do();
             }
@@ -67,14 +67,6 @@ internal sealed partial class RandomVisit : IDisposable
             if (!Until(IsGettingOn, LongestWay)) Assert.Fail("the game doesn't go on");
         }
         if (beginning != Beginning.Map && !Until(static () => IsMapFree, LongestLevel)) Assert.Fail("nothing leads back to the map");
-    }
-
-    // The server's people live on, too.
-    private void MoveServer()
-    {
-        if (house == null) return;
-        house.Time.Move(game.Time.UtcNow - house.Time.GetUtcNow());
-        if (beginning == Beginning.Hub) house.Time.Tick();
     }
 
     private static IEnumerable<GameObject> Layers() =>

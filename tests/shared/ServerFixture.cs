@@ -54,7 +54,12 @@ public sealed class ServerFixture : IDisposable
         if (game != null && !isKilled) GameLoop.Quit();
         game?.Dispose();
         return game = new HeadlessGame(
-            seed, Time.GetUtcNow().UtcDateTime, Path.Combine(folder.FullName, device), () => Connect(new ChangedWeb(this), Address));
+            seed, Time.GetUtcNow().UtcDateTime, Path.Combine(folder.FullName, device), () =>
+            {
+                // Nobody hears any more what a former game has asked.
+                waiting.Clear();
+                Connect(new ChangedWeb(this), Address);
+            });
     }
 
     /// <summary>Starts the game of another player, who plays at the same time.</summary>
