@@ -57,7 +57,9 @@ internal sealed partial class RandomVisit
         ((FixedReachability)Services.Reachability).Change(isCut ? ReachabilityStatus.Offline : ReachabilityStatus.Verified);
         if (house == null) return;
         house.IsCut = isCut;
-        house.OnTheWay = (_, reply) => losesAnswers && chance.Next(3) == 0 ? WebReply.Failure("lost") : reply;
+        // How much is asked depends on the moment at which others are heard, which must not change what is done.
+        var luck = new Random(chance.Next());
+        house.OnTheWay = (_, reply) => losesAnswers && luck.Next(3) == 0 ? WebReply.Failure("lost") : reply;
         (house.Held, slowUntil) = (isSlow ? "" : null, Clock.UnscaledTime + chance.Next(20));
         if (!isSlow) house.LetGo();
     }
@@ -66,10 +68,12 @@ internal sealed partial class RandomVisit
     {
         var isKilled = chance.Next(2) == 0;
         Note(isKilled ? "kills the game" : "closes the game");
-        // What has changed is written each second.
+        // It is written each second, but by the machine's own clock.
         StoredSettings.Save();
-        game.Run(chance.NextDouble());
-        game.Restart(isKilled);
+        if (!isKilled) GameLoop.Quit();
+        CheckPurse();
+        game.Restart(killed: true);
+        notesRead = 0;
         GameSetting.OpenLoginFb = 1;
         if (house?.IsCut == true) ((FixedReachability)Services.Reachability).Change(ReachabilityStatus.Offline);
         nextTap = slowUntil = 0;

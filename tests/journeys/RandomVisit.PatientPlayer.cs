@@ -44,6 +44,7 @@ internal sealed partial class RandomVisit
             if (Clock.UnscaledTime < nextTap) continue;
             nextTap = Clock.UnscaledTime + TimeBetweenTaps;
             MoveServer();
+            CheckPurse();
             if (isReached()) return true;
             if (!IsCooking) GoOn();
         }

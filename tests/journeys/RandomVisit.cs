@@ -58,6 +58,7 @@ internal sealed partial class RandomVisit : IDisposable
             {
                 if (beginning > Beginning.Level && chance.Next(15) == 0) LetSomethingHappen();
                 MoveServer();
+                CheckPurse();
                 Do();
             }
             Pointer.Release(Pointer.Position);
