@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text.Json.Nodes;
@@ -15,7 +14,7 @@ internal sealed class Downloads(World world)
     /// <summary>From this day of October on the kitchens are decorated.</summary>
     private const int FirstPumpkins = 18;
 
-    private readonly ConcurrentDictionary<string, (string Path, byte[] Hash)> archives = [];
+    private readonly Dictionary<string, (string Path, byte[] Hash, string Built)> archives = [];
     private readonly Lock packing = new();
 
     private string ContentFolder => world.Options.ContentFolder;
@@ -46,35 +45,44 @@ internal sealed class Downloads(World world)
         return versions;
     }
 
-    // An archive is packed once, for the first who asks, and again when it is gone.
+    // An archive is packed once, for the first who asks, and again when it is gone or its content was built anew.
     private (string Path, byte[] Hash)? Find(string name)
     {
-        if (archives.TryGetValue(name, out var known) && File.Exists(known.Path)) return known;
         if (FilesOf(name) is not { Length: > 0 } files) return null;
+        var built = string.Join('\n', files.Select(static file => $"{file.Entry} {File.GetLastWriteTimeUtc(file.File).Ticks}"));
         lock (packing)
         {
-            if (archives.TryGetValue(name, out known) && File.Exists(known.Path)) return known;
-            return archives[name] = Pack(name, files);
+            if (!archives.TryGetValue(name, out var known) || known.Built != built || !File.Exists(known.Path))
+            {
+                var (path, hash) = Pack(name, files);
+                archives[name] = known = (path, hash, built);
+            }
+            return (known.Path, known.Hash);
         }
     }
 
     private (string Path, byte[] Hash) Pack(string name, (string File, string Entry)[] files)
     {
         var path = Path.Combine(Path.GetFullPath(world.Options.DataFolder), "archives", name);
+        var halfway = path + ".new";
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         try
         {
-            using var zip = new ZipArchive(File.Create(path), ZipArchiveMode.Create);
-            // Pictures are packed already.
-            foreach (var (file, entry) in files)
+            using (var zip = new ZipArchive(File.Create(halfway), ZipArchiveMode.Create))
             {
-                zip.CreateEntryFromFile(file, entry, entry.EndsWith(".atlas", StringComparison.Ordinal) ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+                // Pictures are packed already.
+                foreach (var (file, entry) in files)
+                {
+                    zip.CreateEntryFromFile(file, entry, entry.EndsWith(".atlas", StringComparison.Ordinal) ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+                }
             }
+            // Whoever is getting the former one gets it whole.
+            File.Move(halfway, path, true);
         }
         catch
         {
             // Half an archive would only keep a full disk full.
-            File.Delete(path);
+            File.Delete(halfway);
             throw;
         }
         using var packed = File.OpenRead(path);

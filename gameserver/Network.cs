@@ -78,13 +78,22 @@ internal static class Network
         {
             var wished = form?["name"].ToString() ?? "";
             if (wished.Length == 0 || !world.Newcomers.MayCome(from, world.Now)) return null;
-            id = $"{world.Store.Number("SELECT max($0, coalesce(max(CAST(id AS INTEGER)), 0)) + 1 FROM account", FirstAccount)}";
+            id = NewId(world.Store);
             name = world.Name(wished) ?? $"Chef{id}";
             world.Store.Run("INSERT INTO account (id, name) VALUES ($0, $1)", id, name);
         }
         var token = Accounts.NewSecret();
         world.Store.Run("INSERT INTO account_token VALUES ($0, $1)", Accounts.Hash(token), id);
         return new JsonObject { ["id"] = id, ["name"] = name, ["picture"] = $"{Pictures}{id}", ["token"] = token };
+    }
+
+    // Machines know by it whose game was left there. So it isn't given to somebody else either after an account was lost with the server's file.
+    private static string NewId(Store store)
+    {
+        string id;
+        do id = $"{RandomNumberGenerator.GetInt32(FirstAccount, int.MaxValue)}";
+        while (store.Number("SELECT count(*) FROM account WHERE id = $0", id) > 0);
+        return id;
     }
 
     private static JsonObject MakeCode(World world, string account)

@@ -14,12 +14,11 @@ internal static class Saves
     public static void Compare(Call call, int player, JsonObject reply)
     {
         var (time, basics) = (TimeOf(call.Store, player), Texts.Object(call.Text("basic_info")));
-        var (own, other) = (Texts.Object($"{basics?["trail"]}"), TrailOf(call.Store, player));
-        var isKnown = $"{basics?["last_time_sync"]}" == time;
-        if (isKnown && !AreTold(own, other) && call.Text("user_id") == $"{player}") return;
-        var descent = time == null ? Descent.Later : Trail.Compare(own, $"{basics?["is_played"]}" == "1", other);
-        if (descent == Descent.Later && !isKnown) reply["need_force_push"] = 1;
-        else if (descent is Descent.Former or Descent.Apart || !isKnown) TellOther(call.Store, player, descent, reply);
+        // What a device has heard for another player tells nothing about this save.
+        if (time != null && time == $"{basics?["last_time_sync"]}" && call.Text("user_id") == $"{player}") return;
+        var descent = time == null ? Descent.Later : Trail.Compare(Trail.Read($"{basics?["trail"]}"), $"{basics?["is_played"]}" != "0", TrailOf(call.Store, player));
+        if (descent == Descent.Later) reply["need_force_push"] = 1;
+        else TellOther(call.Store, player, descent, reply);
     }
 
     private static Reply Sync(Call call)
@@ -27,13 +26,19 @@ internal static class Saves
         if (Texts.Object(call.Text("data_sync")) is not { Count: <= MostParts } parts || !IsReadable(parts)) return Reply.Refused;
         var (store, player) = (call.Store, call.Player);
         var (last, isForced) = (TimeOf(store, player), call.Text("is_force_update") == "1");
-        var descent = CompareWithPushed(call, parts, last, isForced);
-        if (descent == null) return new Reply(1, new JsonObject { ["need_force_push"] = 1 });
-        if (descent is Descent.Former or Descent.Apart)
+        if (call.Text("last_time_sync") != (last ?? ""))
         {
-            var other = new JsonObject();
-            TellOther(store, player, descent.Value, other);
-            return new Reply(1, other);
+            // Changes only fit the very save from which they were made.
+            if (!IsWhole(parts)) return new Reply(1, new JsonObject { ["need_force_push"] = 1 });
+            var own = Trail.Read(Whole(parts[Trail.Part])?.ToJsonString());
+            // Who doesn't count goes on from the other save when the player has chosen.
+            var descent = last == null || isForced && own.Count == 0 ? Descent.Later : Trail.Compare(own, own.Count == 0, TrailOf(store, player));
+            if (descent is Descent.Former or Descent.Apart)
+            {
+                var other = new JsonObject();
+                TellOther(store, player, descent, other);
+                return new Reply(1, other);
+            }
         }
         if (isForced && last != null) KeepCopy(call, player);
         Take(store, player, parts);
@@ -46,22 +51,9 @@ internal static class Saves
         return new JsonObject { ["last_time_sync"] = Texts.OfTime(now) };
     }
 
-    // Null when only the whole save can tell.
-    private static Descent? CompareWithPushed(Call call, JsonObject parts, string? last, bool isForced)
-    {
-        var (isKnown, other) = (call.Text("last_time_sync") == (last ?? ""), TrailOf(call.Store, call.Player));
-        // Changes only fit the very save from which they were made.
-        if (!IsWhole(parts)) return isKnown ? Descent.Later : last == null || Trail.IsTold(other) ? null : Descent.Apart;
-        var own = Whole(parts[Trail.Part]);
-        // Without counts the time has to tell from which save this one was made, or the player has chosen.
-        return last == null || (isKnown || isForced) && !AreTold(own, other) ? Descent.Later : Trail.Compare(own, !Trail.IsTold(own), other);
-    }
-
-    private static bool AreTold(JsonObject? own, JsonObject? other) => Trail.IsTold(own) && Trail.IsTold(other);
-
     private static string? TimeOf(Store store, int player) => store.Text("SELECT time FROM pushed WHERE player = $0", player);
 
-    private static JsonObject? TrailOf(Store store, int player) => Texts.Object(store.Text("SELECT value FROM save WHERE player = $0 AND part = $1", player, Trail.Part));
+    private static Dictionary<string, int> TrailOf(Store store, int player) => Trail.Read(store.Text("SELECT value FROM save WHERE player = $0 AND part = $1", player, Trail.Part));
 
     // A whole save comes as objects and replaces everything; changes come as texts.
     private static bool IsWhole(JsonObject parts) => parts.Count > 0 && parts.All(static part => part.Value is JsonObject);

@@ -65,13 +65,16 @@ internal static class StoreFile
         "CREATE INDEX message_open ON message (expires) WHERE kind IN (0, 1);",
         "ALTER TABLE session ADD push TEXT NOT NULL DEFAULT ''; ALTER TABLE session ADD told INTEGER NOT NULL DEFAULT 0;",
         "ALTER TABLE tournament ADD began TEXT NOT NULL DEFAULT '';",
-        // Each save tells by itself where it comes from.
+        // Each save tells by itself where it comes from. Of the random marks in older ones only the number is left, under a name that all saves have which began as one.
         """
         ALTER TABLE session DROP COLUMN revision;
         ALTER TABLE session DROP COLUMN push;
         ALTER TABLE session DROP COLUMN told;
         ALTER TABLE pushed DROP COLUMN revision;
         ALTER TABLE pushed DROP COLUMN push;
+        UPDATE save SET value = json_object('old' || coalesce((SELECT CASE WHEN json_valid(wallet.value) THEN json_extract(wallet.value, '$.TimeActiveGame1') END
+            FROM save wallet WHERE wallet.player = save.player AND wallet.part = 'cr_s'), ''), json_extract(value, '$.count'))
+            WHERE part = 'trail_i' AND CASE WHEN json_valid(value) THEN json_extract(value, '$.count') END > 0;
         """,
     ];
 

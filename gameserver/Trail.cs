@@ -1,5 +1,3 @@
-using System.Text.Json.Nodes;
-
 namespace Talmoria.GameServer;
 
 /// <summary>How a save stands to another one.</summary>
@@ -25,11 +23,11 @@ public static class Trail
     /// <summary>The part of a save that holds the counts.</summary>
     public const string Part = "trail_i";
 
-    /// <summary>Whether a save counts at all. Of one that doesn't, nobody knows what was played in it.</summary>
-    public static bool IsTold(JsonObject? counts) => counts is { Count: > 0 };
+    /// <summary>Reads the counts of a save. Where there are none, nobody knows what was played in it.</summary>
+    public static Dictionary<string, int> Read(string? part) => Texts.Object(part)?.ToDictionary(static count => count.Key, static count => Texts.Number(count.Value)) ?? [];
 
     /// <summary>Compares two saves by their counts. In the first one something may have been played that isn't counted yet.</summary>
-    public static Descent Compare(JsonObject? own, bool isPlayed, JsonObject? other) => (isPlayed || Exceeds(own, other), !IsTold(other) || Exceeds(other, own)) switch
+    public static Descent Compare(Dictionary<string, int> own, bool isPlayed, Dictionary<string, int> other) => (isPlayed || Exceeds(own, other), other.Count == 0 || Exceeds(other, own)) switch
     {
         (true, true) => Descent.Apart,
         (true, false) => Descent.Later,
@@ -37,5 +35,8 @@ public static class Trail
         _ => Descent.Same,
     };
 
-    private static bool Exceeds(JsonObject? one, JsonObject? other) => one?.Any(mark => Texts.Number(mark.Value) > Texts.Number(other?[mark.Key])) ?? false;
+    /// <summary>Whether two saves have something in common, so that they are of one player, whatever a server calls them.</summary>
+    public static bool IsRelated(Dictionary<string, int> own, Dictionary<string, int> other) => own.Any(count => count.Value > 0 && other.GetValueOrDefault(count.Key) > 0);
+
+    private static bool Exceeds(Dictionary<string, int> one, Dictionary<string, int> other) => one.Any(count => count.Value > other.GetValueOrDefault(count.Key));
 }

@@ -1,12 +1,26 @@
 namespace Talmoria.Engine;
 
-/// <summary>The game's log: the error stream, and whoever listens.</summary>
+/// <summary>The game's log: the error stream, a file where one is kept, and whoever listens.</summary>
 public static class Log
 {
     private static readonly HashSet<string> Said = [];
 
+    private static LogFile? file;
+
     /// <summary>Receives every line; tests read what the game reported here.</summary>
     public static Action<string>? Written { get; set; }
+
+    /// <summary>From now on all lines also go into "log.txt" in this folder, and what ends the program by a fault does, too.</summary>
+    public static void KeepIn(string folder)
+    {
+        var kept = file = new LogFile(folder);
+        AppDomain.CurrentDomain.ProcessExit += (_, _) => kept.Dispose();
+        AppDomain.CurrentDomain.UnhandledException += (_, fault) =>
+        {
+            kept.Write($"error: {fault.ExceptionObject}");
+            kept.Dispose();
+        };
+    }
 
     [OnGameStart]
     private static void Reset()
@@ -43,6 +57,7 @@ public static class Log
         {
             // It may go into a file on a full disk.
         }
+        file?.Write(line);
         Written?.Invoke(line);
     }
 }

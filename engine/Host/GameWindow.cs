@@ -13,19 +13,23 @@ public static class GameWindow
     /// <summary>Whether the game runs in a window.</summary>
     public static bool IsOpen => loop != null;
 
+    /// <summary>Tells why the game doesn't open, also to those who have started it without a terminal; the result is the program's exit code.</summary>
+    public static int Refuse(WindowOptions options, string reason)
+    {
+        Log.Error(reason);
+        Sdl.ShowMessage(options.Title, reason);
+        return 1;
+    }
+
     /// <summary>Opens the window and runs the game until the player closes it; the result is the program's exit code.</summary>
     public static int Run(WindowOptions options)
     {
         var passingData = options.ForgetsData ? Directory.CreateTempSubdirectory("talmoria-") : null;
         if (passingData != null) DataFolder.Path = passingData.FullName;
-        if (!SpinWait.SpinUntil(static () => !SettingStore.IsInUse(DataFolder.Path), LongestFarewell))
-        {
-            Log.Error($"another game uses {DataFolder.Path}");
-            Sdl.ShowMessage(options.Title, $"{options.Title} is already running.");
-            return 1;
-        }
+        else if (!SpinWait.SpinUntil(DataFolder.TryClaim, LongestFarewell)) return Refuse(options, $"{options.Title} is already running.");
         try
         {
+            if (passingData == null) Log.KeepIn(DataFolder.Path);
             loop = new WindowLoop(options);
             if (options.PicturePath == null && !Sdl.HasScreen)
             {

@@ -105,10 +105,23 @@ public sealed class HttpWeb(bool waits = false) : IWeb
             if (arrived != null && !arrived.AsSpan().SequenceEqual(hash)) throw new IOException("the file has arrived damaged");
             File.Move(part, path, true);
         }
+        catch (IOException exception) when (IsDiskFull(exception))
+        {
+            // Half a file would leave no room for the player's progress.
+            isKept = false;
+            throw;
+        }
         finally
         {
             if (!isKept) File.Delete(part);
         }
+    }
+
+    private static bool IsDiskFull(IOException exception)
+    {
+        const int onWindows = unchecked((int)0x80070070);
+        const int elsewhere = 28;
+        return exception.HResult is onWindows or elsewhere;
     }
 
     private static string PartOf(string path) => path + ".part";

@@ -6,16 +6,40 @@ public static class DataFolder
     private const string Variable = "TALMORIA_DATA";
 
     private static string? path;
+    private static FileStream? claim;
 
     /// <summary>The folder: the one given, else that of the environment variable TALMORIA_DATA, else the user's own. Set it only before the game starts.</summary>
     public static string Path
     {
         get => path ??= Plain(Environment.GetEnvironmentVariable(Variable) is { Length: > 0 } given ? given : OfUser());
-        set => path = Plain(value);
+        set
+        {
+            path = Plain(value);
+            claim?.Dispose();
+            claim = null;
+        }
     }
 
     // A whole drive has its separator already.
     private static string Inside => System.IO.Path.EndsInDirectorySeparator(Path) ? Path : Path + System.IO.Path.DirectorySeparatorChar;
+
+    /// <summary>
+    /// Keeps other games out of the folder until this program has ended, as two of them would mix what they store; false while another one has it.
+    /// Where nothing can be written, there is nothing to keep them out of.
+    /// </summary>
+    internal static bool TryClaim()
+    {
+        try
+        {
+            Directory.CreateDirectory(Path);
+            claim ??= new FileStream(File("settings.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return !IsInUse(exception);
+        }
+        return true;
+    }
 
     /// <summary>The full path of a file or folder.</summary>
     public static string File(string name)
@@ -71,6 +95,14 @@ public static class DataFolder
             Log.Error($"file \"{name}\" of the data folder: {exception.Message}");
             return null;
         }
+    }
+
+    private static bool IsInUse(Exception exception)
+    {
+        const int windowsSharingViolation = unchecked((int)0x80070020);
+        const int linuxWouldBlock = 11;
+        const int macWouldBlock = 35;
+        return exception.HResult is windowsSharingViolation or linuxWouldBlock or macWouldBlock;
     }
 
     // "saves/", "./saves" and "/home/me/saves" name one folder.

@@ -13,7 +13,6 @@ internal sealed class SettingStore
     private readonly SettingFile[] files;
     private readonly Dictionary<string, SettingValue> values;
     private readonly Dictionary<string, SettingValue> written;
-    private readonly FileStream? claim;
     private readonly bool hasBegunAnew;
     private SettingChanges changes = new();
     private Task writing = Task.CompletedTask;
@@ -23,7 +22,7 @@ internal sealed class SettingStore
     public SettingStore(string folder)
     {
         files = [new SettingFile(Path.Combine(folder, "settings.db")), new SettingFile(Path.Combine(folder, "settings-copy.db"))];
-        claim = Claim(folder);
+        Prepare(folder);
         var stored = Load();
         hasBegunAnew = stored == null;
         values = stored ?? [];
@@ -83,13 +82,6 @@ internal sealed class SettingStore
         if (!writing.Wait(LongestWait)) return;
         BeginWriting();
         writing.Wait(LongestWait);
-    }
-
-    /// <summary>Lets go of the files; what wasn't written is lost.</summary>
-    public void Close()
-    {
-        writing.Wait(LongestWait);
-        claim?.Dispose();
     }
 
     private SettingChanges TakeChanges()
@@ -153,51 +145,15 @@ internal sealed class SettingStore
         return newest;
     }
 
-    /// <summary>Whether another game has this folder open.</summary>
-    public static bool IsInUse(string folder)
-    {
-        try
-        {
-            using var claim = OpenClaim(folder);
-            return false;
-        }
-        catch (IOException exception)
-        {
-            return IsSharingConflict(exception);
-        }
-        catch (UnauthorizedAccessException)
-        {
-            return false;
-        }
-    }
-
-    // Two games that write into one folder would mix their values, so only the first one writes.
-    private FileStream? Claim(string folder)
+    private static void Prepare(string folder)
     {
         try
         {
             Directory.CreateDirectory(folder);
-            return OpenClaim(folder);
-        }
-        catch (IOException exception) when (IsSharingConflict(exception))
-        {
-            CanWrite = false;
-            Log.Error($"another game uses {folder}: this one stores nothing");
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
             Log.Error($"the data folder can't be written: {exception.Message}");
         }
-        return null;
-    }
-
-    private static FileStream OpenClaim(string folder) => new(Path.Combine(folder, "settings.lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-
-    private static bool IsSharingConflict(IOException exception)
-    {
-        const int windowsSharingViolation = unchecked((int)0x80070020);
-        const int linuxWouldBlock = 11;
-        const int macWouldBlock = 35;
-        return exception.HResult is windowsSharingViolation or linuxWouldBlock or macWouldBlock;
     }
 }

@@ -20,14 +20,14 @@ public static class StoredSettings
     [OnGameStart]
     internal static void Close()
     {
-        store?.Close();
+        store?.Wait();
         store = null;
         nextWriting = 0;
         Waiting.Clear();
         Written.Clear();
     }
 
-    /// <summary>Reads the files now instead of at the first question, and keeps other games out of them.</summary>
+    /// <summary>Reads the files now instead of at the first question.</summary>
     internal static void Open() => _ = Store;
 
     /// <summary>What the player should know about the stored settings.</summary>

@@ -45,15 +45,22 @@ public sealed partial class DailyBonusController
     // A damaged time bars nobody from the bonus.
     private static bool IsClaimedToday => LastClaim != null && CheckTimeLogin() < 1;
 
-    private static DateTime? LastClaim => Moments.Read(Row.LastClaim, TimeUtils.StableServerTime);
+    private static DateTime? LastClaim => MetAt(Row.LastClaim);
+
+    // What a wrong clock has dated ahead still counts from there when its day has come: that day has a bonus of its own.
+    private static DateTime? MetAt(string claim)
+    {
+        var now = TimeUtils.StableServerTime;
+        return now - Moments.Since(claim, now);
+    }
 
     /// <summary>When the last bonus was claimed, and the day that comes next. A row that was broken off while the clock was a day ahead goes on.</summary>
     private static (string LastClaim, int Day) Row => BrokenRow ?? (Wallet.TimeLoginGame, StoredSettings.GetInt(PlayerPrefKey.DAILY_BONUS, 1));
 
     private static (string LastClaim, int Day)? BrokenRow =>
         StoredSettings.GetText(Broken) is { Length: > 0 } stored && stored.Split('|') is [var at, var last, var next]
-            && int.TryParse(next, CultureInfo.InvariantCulture, out var day)
-        && GameSetting.TryParseExactFormat(at, out var moment) && moment.Date > TimeUtils.StableServerTime.Date && moment > TimeUtils.StableServerTime + UsualDrift
+            && at == Wallet.TimeLoginGame && int.TryParse(next, CultureInfo.InvariantCulture, out var day)
+            && GameSetting.TryParseExactFormat(at, out var moment) && MetAt(at) is { } met && moment.Date > met.Date && moment > met + UsualDrift
             ? (last, day) : null;
 
     /// <summary>The days since the last bonus was claimed; in a new year the days of that year.</summary>
@@ -86,7 +93,6 @@ public sealed partial class DailyBonusController
         var grant = new RewardGrant(Source, boosterSource: Source).Give(RewardsOf(day, times));
         var now = GameSetting.ConvertTimeToString(TimeUtils.StableServerTime);
         if (HasMissedDays) StoredSettings.SetText(Broken, $"{now}|{Row.LastClaim}|{Row.Day}");
-        else if (BrokenRow != null) StoredSettings.Delete(Broken);
         Wallet.TimeLoginGame = now;
         StoredSettings.SetInt(PlayerPrefKey.DAILY_BONUS, day % Days + 1);
         StoredSettings.Flush();

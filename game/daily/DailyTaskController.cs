@@ -7,6 +7,7 @@ public sealed partial class DailyTaskController : PopupOnMap
     private const float BubbleTime = 3;
     private const float CountersStay = 1.4f;
     private const string ChestPicture = "feature/task/chest_";
+    private const string ChestFigure = "feature/task/opening_";
 
     private static Instance<DailyTaskController> instance;
 
@@ -41,7 +42,7 @@ public sealed partial class DailyTaskController : PopupOnMap
         AudioManage.instance.PlayButtonNormalClick();
         StoredSettings.SetText(ClaimOf(chest), "Ok");
         var given = Give("DAILY_TASK_PROGRESS_CLAIM", LoadDataGift(chest));
-        BoxReward2020.Present(given, () =>
+        BoxReward2020.Present<BoxReward2020>($"{ChestFigure}{chest + 1}", given, () =>
         {
             if (Alive(this)) CheckGift();
         });

@@ -34,7 +34,7 @@ public sealed class DataModel
     /// <summary>A line for each pass that is over, by the prefix of its parts.</summary>
     public DataManagerBase settledPasses { get; } = new("settled_passes");
 
-    /// <summary>The marks of the last pushes.</summary>
+    /// <summary>How often each device has brought something new to the server.</summary>
     public DataManagerBase trail { get; } = new("trail");
 
     public DataManagerBase evtPopupData { get; } = new("evtpopup_data");

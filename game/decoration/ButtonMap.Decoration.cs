@@ -27,7 +27,11 @@ public sealed partial class ButtonMap
     public static void ClickBtnResort() => EventDispatcher.Instance.Dispatch(EventName.ClickBtnResort, (true, 1));
 
     /// <summary>Opens the list of missions.</summary>
-    public static void ClickbtnMission() => UIController.Instance?.InitMissionNew();
+    public static void ClickbtnMission()
+    {
+        // The button is still on its way out when the looks of an object open.
+        if (SelectOptionController.Instance == null) UIController.Instance?.InitMissionNew();
+    }
 
     /// <summary>Leaves the decoration for the map of the present world.</summary>
     public void BackMap()

@@ -21,10 +21,11 @@ public sealed class ChooseDecorate : PopupBase
     private static GameObject Build() => Popup.Window<ChooseDecorate>("ChooseDecorate", 880, 480, static (window, popup) =>
     {
         window.Title("ChooseDecorate/Title", Tone.Green);
-        window.Close(popup.Hide);
         for (var area = 1; area <= Areas; area++) popup.lstClone.Add(ChooseDecorateItem.Create(popup, window.Panel, area, (area - 1.5f) * 410, -22));
-        popup.blockClick = new GameObject("Block", window.Root);
+        popup.blockClick = new GameObject("Block", window.Panel);
         popup.blockClick.Add<Blocker>();
         popup.blockClick.SetActive(false);
+        // Above the block, so that nobody has to wait for a slow server.
+        window.Close(popup.Hide);
     });
 }

@@ -96,9 +96,10 @@ public sealed class ItemLeaderboard : Component
     {
         if (BoxReward2020.Instance is { HoldsUp: true }) return;
         if (!UIController.RequireInternet()) return;
-        Tournament.Claim(row, rank, static given =>
+        var figure = rank switch { 2 => "ui/chest/chest_silver", 3 => "ui/chest/chest_wood", _ => "ui/chest/chest" };
+        Tournament.Claim(row, rank, given =>
         {
-            BoxReward2020.Present<FoodTournamentReward>(given);
+            BoxReward2020.Present<FoodTournamentReward>(figure, given);
             EventLeaderboard.Instance?.Hide();
         });
     }

@@ -67,7 +67,7 @@ public sealed partial class GameManage
     private void CountDownTimer()
     {
         if (GameSetting.isOnPause || IsLesson || GameSetting.CUS_NUM < 1) return;
-        if (!_endGame && BrokenRule is not LEVEL_TYPE.NONE and var rule)
+        if (!isEnding && !_endGame && BrokenRule is not LEVEL_TYPE.NONE and var rule)
         {
             Judge(rule);
             return;

@@ -190,13 +190,11 @@ public sealed partial class GameManage
     {
         yield return Wait.Seconds(_times);
         // What a guest has left on the counter was earned: it counts before the round is judged.
-        if (BonusCoin.TakeLast())
-        {
-            yield return Wait.Seconds(BonusCoin.TimeToSee);
-            yield return Wait.Until(static () => !GameSetting.isPauseGame);
-        }
+        if (BonusCoin.TakeLast()) yield return Wait.Seconds(BonusCoin.TimeToSee);
         // Nobody celebrates before the eyes of a guest who leaves hungry.
         if (Score >= GameSetting.GOAL) yield return Wait.Until(static () => !GameSetting.LstCustomerCreate.Exists(LeavesHungry));
+        // Whoever has just paused the level, or reads about a booster, hears of the end afterwards.
+        yield return Wait.Until(static () => !GameSetting.isOnPause);
         // Whoever is on the way out walks on, whatever opens above the level.
         GameSetting.LstCustomerCreate.RemoveAll(static guest => guest.isLeave);
         GameSetting.DestroyAllCus();

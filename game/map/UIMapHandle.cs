@@ -26,12 +26,14 @@ public sealed partial class UIMapHandle : Component
         UIController.Instance?.InitPopupFaceBook();
     }
 
-    /// <summary>Opens a kitchen's upgrades; without a number those of the restaurant in which the player is. Closing them leads to the next level there.</summary>
+    /// <summary>Opens a kitchen's upgrades, or fetches the kitchen if it is missing; without a number those of the restaurant in which the player is. Closing them leads to the next level there.</summary>
     public void OnShowUpgradeRes(int? restaurant = null)
     {
+        var kitchen = restaurant ?? GameSetting.IDRestaurant;
+        if (!UIController.HasKitchen(kitchen)) return;
         UpgradeController.InitFromIconMap = true;
-        UIController.Instance?.OnShowUpgrade(restaurant);
-        MyFirebaseTracking.SetCurrentRes(restaurant ?? GameSetting.IDRestaurant);
+        UIController.Instance?.OnShowUpgrade(kitchen);
+        MyFirebaseTracking.SetCurrentRes(kitchen);
     }
 
     /// <summary>Opens what stands before the next ten levels.</summary>

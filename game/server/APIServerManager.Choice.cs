@@ -11,8 +11,12 @@ public sealed partial class APIServerManager
     /// <summary>So often a mouse on its way holds the choice up. Who never rests has to choose all the same.</summary>
     private const int MostDelays = 20;
 
+    /// <summary>A login is answered sooner, if at all.</summary>
+    private const float LongestLogin = 3;
+
     private OtherSave? other;
     private int delays;
+    private bool hasAgreed;
 
     /// <summary>Another save waits to be taken or given up. Nothing is pushed meanwhile.</summary>
     public bool IsChooseData => other != null;
@@ -37,36 +41,41 @@ public sealed partial class APIServerManager
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
         var descent = DataSyncUtils.CompareWith(found.All);
-        // Who has played nothing gets what another device gives by itself, and notices nothing of it.
-        if (descent == Descent.Same && UIMapHandle.Instance != null) Take(found);
-        else if (descent is Descent.Former or Descent.Same) TakeServer(found, server);
-        else if (descent == Descent.Later || !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
-        else if (UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, TakeWhatWasAsked);
-        else GiveUpLocal();
-
-        // The other device may have gone on while the question was open.
-        void TakeWhatWasAsked()
-        {
-            GiveUpLocal();
-            DoLogin();
-        }
-
-        void GiveUpLocal()
+        // An equal save only brings what another device gives by itself: nobody notices, and no map opens anew.
+        if (descent == Descent.Same) Take(found);
+        else if (descent == Descent.Former) TakeServer(found, server);
+        else if (descent == Descent.Later || !hasAgreed && !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
+        else if (!hasAgreed && UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, Agree);
+        else
         {
             DataSyncUtils.KeepCopy();
             TakeServer(found, server);
+            // The server may have lost it while the question was open.
+            if (hasAgreed) DoLogin();
         }
+    }
+
+    // The other device may have gone on while the question was open: a login brings what it has come to.
+    private void Agree()
+    {
+        hasAgreed = true;
+        Cancel(TryToChoose);
+        Repeat(TryToChoose, LongestLogin, SecondsBetweenTries);
+        DoLogin();
     }
 
     // On the title the choice waits for the tables, elsewhere for the next map.
     private void DoChooseData(APIResultBase reply, bool isAfterPush, Action? done)
     {
         StopSyncAfterSeconds();
+        hasAgreed &= other != null;
         other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isAfterPush, done);
         delays = 0;
         // Nobody needs to be asked, and the game may be about to end.
         if (DataSyncUtils.CompareWith(other.All) == Descent.Later) InvokeDoChooseData();
-        if (other != null && !IsPending(TryToChoose)) Repeat(TryToChoose, 0, SecondsBetweenTries);
+        if (other == null) return;
+        Cancel(TryToChoose);
+        Repeat(TryToChoose, 0, SecondsBetweenTries);
     }
 
     // On the map the choice waits until nothing else is open. A map may go with its question, and one that has just opened may still count as on its way.

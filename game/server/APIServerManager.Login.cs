@@ -45,9 +45,9 @@ public sealed partial class APIServerManager
         [("login_type", 1), ("username", player.Id), ("fullname", player.Name), ("token", player.Token), ("avatar_url", player.PictureAddress),
             ("user_id", left == null ? DataLoginUtils.SyncUserId : DataSyncUtils.UserOf(left)),
             ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", left == null ? DataLoginUtils.BasicDataToJson() : DataSyncUtils.BasicsOf(left))],
-        answer, failed);
+        answer, failed, left == null ? null : "");
 
-    private void LogIn(string protocol, IEnumerable<(string, object)> fields, Action<APIResultBase> answer, Action failed)
+    private void LogIn(string protocol, IEnumerable<(string, object)> fields, Action<APIResultBase> answer, Action failed, string? session = null)
     {
         isCallLogin = true;
         var (login, device) = (++logins, DataLoginUtils.GetDeviceID());
@@ -58,7 +58,7 @@ public sealed partial class APIServerManager
         }, _ =>
         {
             if (login == logins) failed();
-        }, withPlayer: false);
+        }, withPlayer: false, session);
     }
 
     private void AnswerDeviceLogin(APIResultBase reply)

@@ -13,9 +13,10 @@ public sealed partial class APIServerManager
 
     private static bool HasNews => DataLoginUtils.SyncForceLastDeviceId == 1 || DataLoginUtils.SyncAllDatas == 1 || DataSyncUtils.IsNeedSync();
 
-    /// <summary>Brings to the server what the player has just won or claimed: nobody knows how long this game is still open, and on which device it goes on.</summary>
+    /// <summary>Brings to the disk and to the server what the player has just won or claimed: nobody knows how long this game is still open, and on which device it goes on.</summary>
     public static void PushSoon()
     {
+        StoredSettings.Flush();
         if (Instance is { isLogin: true } server) StoredSettings.AfterWriting(server.PushNow);
     }
 
@@ -56,7 +57,7 @@ public sealed partial class APIServerManager
         var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;
         var isWhole = isForced || DataLoginUtils.SyncAllDatas == 1;
         isPushing = true;
-        DataSyncUtils.LeaveMark(DataSyncUtils.HasPlayed());
+        DataSyncUtils.CountPush();
         var fields = new List<(string, object)>
         {
             ("user_id", DataLoginUtils.SyncUserId), ("username", DataLoginUtils.GetUserName()), ("login_type", DataLoginUtils.SyncLoginType),
@@ -69,35 +70,33 @@ public sealed partial class APIServerManager
         // What changes from here on waits for the next push. Until the answer is there, the next one carries everything.
         DataSyncUtils.ClearSyncDatas();
         DataLoginUtils.SyncAllDatas = 1;
-        // The server may only learn what this device can't forget any more, and only for the player who has done it.
-        var session = DataLoginUtils.Session;
+        // The server may only learn what this device can't forget any more.
+        var made = SaveOfNow();
         StoredSettings.AfterWriting(() =>
         {
-            if (session == DataLoginUtils.Session)
-            {
-                Send(fields, done);
-                return;
-            }
-            isPushing = isUrgent = false;
-            done?.Invoke(false);
+            if (made == SaveOfNow()) Send(fields, made, done);
+            else EndPush(done);
         });
     }
 
-    private void Send(List<(string, object)> fields, Action<bool>? done)
+    // A push belongs to the player of now, and to the save from which it was made. Somebody else may have signed in meanwhile, or another save has taken its place.
+    private static (string Session, string LastTime) SaveOfNow() => (DataLoginUtils.Session, DataLoginUtils.SyncLastTime);
+
+    private void Send(List<(string, object)> fields, (string Session, string LastTime) made, Action<bool>? done) => SendPostAPI("user_sync_data", fields, reply =>
     {
-        var session = DataLoginUtils.Session;
-        SendPostAPI("user_sync_data", fields, reply =>
-        {
-            isPushing = false;
-            // Meanwhile somebody else has signed in.
-            if (session != DataLoginUtils.Session) done?.Invoke(false);
-            else AnswerPush(reply, done);
-        }, code =>
-        {
-            isPushing = isUrgent = false;
-            TryAgain(code);
-            done?.Invoke(false);
-        }, withPlayer: false);
+        isPushing = false;
+        if (made == SaveOfNow()) AnswerPush(reply, done);
+        else EndPush(done);
+    }, code =>
+    {
+        TryAgain(code);
+        EndPush(done);
+    }, withPlayer: false);
+
+    private void EndPush(Action<bool>? done)
+    {
+        isPushing = isUrgent = false;
+        done?.Invoke(false);
     }
 
     // Where nobody answers, the pushes come less and less often; a server that only has trouble is asked as usual.
@@ -121,6 +120,8 @@ public sealed partial class APIServerManager
         pushDataRetryTimes = 0;
         if (reply.IsSucessRequest())
         {
+            // A login that is still on its way has compared an older save.
+            logins++;
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
             DoSyncAfterSeconds();

@@ -34,6 +34,8 @@ public sealed partial class APIServerManager
         StopSyncAfterSeconds();
         // What is under way belongs to the player of now.
         yield return Wait.Until(() => !isPushing);
+        // A game whose account the server has lost is still that player's.
+        if (code.Length == 0 && string.IsNullOrEmpty(account) && Social.fbId.Length > 0) account = Social.fbId;
         SocialPlayer? player = null;
         Find(found => player = found, code, account);
         yield return Wait.Until(() => player != null);
@@ -45,7 +47,7 @@ public sealed partial class APIServerManager
         }
         else
         {
-            if (DataLoginUtils.SyncLoginType != 1 && GameData.OnGetLevel(1) > FirstLevels)
+            if (DataLoginUtils.SyncLoginType != 1 && (GameData.OnGetLevel(1) > FirstLevels || Social.fbId.Length > 0))
             {
                 // Nothing else would lead back to a game without an account.
                 SocialPlayer? own = null;
@@ -81,6 +83,8 @@ public sealed partial class APIServerManager
         (Social.fbId, Social.fbName, Social.fbToken, Social.fbAvatarUrl) = (player.Id, player.Name, player.Token, player.PictureAddress);
         Welcome(reply!, 1);
         CheckSendFriendDataToServer();
+        // A game that ends now would know nothing of the account.
+        StoredSettings.Flush();
     }
 
     private IEnumerator<Wait> LogOut(AccountChange change)
@@ -112,6 +116,7 @@ public sealed partial class APIServerManager
     // The game of who has played makes way for what the next player has left here, else for a new one.
     private void ChangePlayer(string? next)
     {
+        players++;
         isLogin = isCallLogin = false;
         other = null;
         Services.SocialNetwork.SignOut();

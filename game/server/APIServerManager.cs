@@ -12,6 +12,9 @@ public sealed partial class APIServerManager : Component
 
     private int openQuestions;
 
+    /// <summary>Counts how often somebody else has begun to play.</summary>
+    private int players;
+
     /// <summary>The one of this game; null before the title is shown.</summary>
     public static APIServerManager? Instance => instance.Value;
 
@@ -26,10 +29,10 @@ public sealed partial class APIServerManager : Component
         server.Add<VersionFile>();
     }
 
-    /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question.</summary>
+    /// <summary>Asks the server. The device comes first, then who the player is, unless left out, then the fields of the question. Without a session it is somebody else who asks.</summary>
     public void SendPostAPI(
         string protocol, IEnumerable<(string Name, object Value)> fields, Action<APIResultBase>? onSuccess, Action<long>? onFailed = null,
-        bool withPlayer = true)
+        bool withPlayer = true, string? session = null)
     {
         if (GameSetting.SERVER_API_BASE_URL.Length == 0)
         {
@@ -48,14 +51,16 @@ public sealed partial class APIServerManager : Component
         {
             Method = WebMethod.Post,
             Fields = form,
-            Headers = [new("Accept", "application/json"), new("X-Session", DataLoginUtils.Session)],
+            Headers = [new("Accept", "application/json"), new("X-Session", session ?? DataLoginUtils.Session)],
             Timeout = Patience,
         };
         openQuestions++;
+        var asker = players;
         Services.Web.Send(request, reply =>
         {
             openQuestions--;
-            if (reply is { IsSuccess: true, Status: 200, Content.Length: > 0 }) onSuccess?.Invoke(APIResultBase.Parse(reply.Text));
+            // What comes too late for one player isn't the next one's.
+            if (asker == players && reply is { IsSuccess: true, Status: 200, Content.Length: > 0 }) onSuccess?.Invoke(APIResultBase.Parse(reply.Text));
             else onFailed?.Invoke(reply.Status);
         });
     }
@@ -66,6 +71,7 @@ public sealed partial class APIServerManager : Component
     protected override void OnWake()
     {
         instance.Set(this);
+        DataSyncUtils.BringCountsOn();
         // Nobody knows any more what the last game didn't bring to the server.
         if (DataSyncUtils.HasUnsent()) DataLoginUtils.SyncAllDatas = 1;
     }

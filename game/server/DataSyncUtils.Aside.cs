@@ -16,7 +16,7 @@ public static partial class DataSyncUtils
     /// <summary>Puts the whole game of who plays aside, so that another one can begin. That of somebody without an account is gone.</summary>
     public static void PutAside(string account)
     {
-        var (place, stays) = (PlaceOf(account), OfDevice.Except(OfPlayerHere).Concat(ContentPack.Keys).ToHashSet());
+        var (place, stays) = (PlaceOf(account), Staying.Except(OfPlayerHere).ToHashSet());
         foreach (var old in StoredSettings.Names(place)) StoredSettings.Delete(old);
         foreach (var key in StoredSettings.Names().Where(key => !stays.Contains(key) && !key.StartsWith(Aside, StringComparison.Ordinal)))
         {

@@ -24,6 +24,9 @@ public static partial class DataSyncUtils
         LanguageChoice.Key, SettingControler.NotificationKey, UIPopupLoginFB.Gift,
     ];
 
+    /// <summary>All that stays. What the content server has sent is the same for everybody who plays here.</summary>
+    private static IEnumerable<string> Staying => [.. OfDevice, .. ContentPack.Keys, .. VersionFile.Keys];
+
     /// <summary>Parts that only follow from what is played, or from opening the map: they travel along, and tell nothing of the player.</summary>
     private static readonly string[] FollowPlay = [AchievementsPart, "tutorial_i", "unl_state_i", "unl_state_s", "trail_i"];
 
@@ -31,6 +34,7 @@ public static partial class DataSyncUtils
     private static readonly string[] SetByItself =
     [
         "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "MomentsBegun", "ID_STARERPACK", "NumAdsDecoMissionWatched",
+        nameof(DataWorldmap.FIRSTPLAYMAP), nameof(DataWorldmap.MarketOpened),
         "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
         "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
     ];
@@ -164,7 +168,7 @@ public static partial class DataSyncUtils
         APIResultBase.ParseObject(allDatas) is { } all ? StorageData.Of(part => APIResultBase.ParseObject($"{all[part]}")) : null;
 
     /// <summary>Deletes the save and all settings but those of the device, and what waits for other players.</summary>
-    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. OfDevice, .. ContentPack.Keys, .. StoredSettings.Names(Aside)]);
+    public static void DeleteAllKeyWithIgnore() => StoredSettings.DeleteAll([.. Staying, .. StoredSettings.Names(Aside)]);
 
     /// <summary>Reads the whole save again, after the stored settings were replaced.</summary>
     public static void ReloadGameDatas()

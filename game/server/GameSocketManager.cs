@@ -41,6 +41,7 @@ public sealed class GameSocketManager : Component
         EventManager.onAfterLoginEvent += Connect;
         EventManager.onAfterChooseDataEvent += Connect;
         EventManager.onBeforeLoginEvent += Disconnect;
+        EventManager.onLogoutEvent += Disconnect;
         EventManager.onBeforeChooseDataEvent += Disconnect;
     }
 
@@ -49,6 +50,7 @@ public sealed class GameSocketManager : Component
         EventManager.onAfterLoginEvent -= Connect;
         EventManager.onAfterChooseDataEvent -= Connect;
         EventManager.onBeforeLoginEvent -= Disconnect;
+        EventManager.onLogoutEvent -= Disconnect;
         EventManager.onBeforeChooseDataEvent -= Disconnect;
         Disconnect();
         instance.Clear(this);

@@ -62,8 +62,12 @@ public sealed class HomeNetwork : ISocialNetwork
     private static SocialPlayer? Remember() =>
         DataManager.GetInstance().m_DataSocial is { fbToken: { Length: > 0 } token } social ? new SocialPlayer(social.fbId, social.fbName, social.fbAvatarUrl, token) : null;
 
-    private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done) =>
-        Request(path, method, fields, reply => done(reply.IsSuccess ? reply.Text : null));
+    // What comes too late for one player isn't the next one's.
+    private void Send(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<string?> done)
+    {
+        var asker = Player?.Id;
+        Request(path, method, fields, reply => done(reply.IsSuccess && asker == Player?.Id ? reply.Text : null));
+    }
 
     private void Request(string path, WebMethod method, KeyValuePair<string, string>[] fields, Action<WebReply> done) =>
         Services.Web.Send(

@@ -25,7 +25,6 @@ public sealed class WhoPlays : PopupBase
     /// <summary>Asks on the title. Who is new there, or closes the window, begins without an account.</summary>
     public static void AskAtStart(GameObject title, Action goOn)
     {
-        LoadingNew.Instance?.Get<LoadingCover>()?.Leave();
         var window = Templates.Create<WhoPlays>(title);
         window.GameObject.Add<Sorting>(static sorting => sorting.Layer = "Popup");
         window.closed = Begin;

@@ -135,9 +135,9 @@ public sealed class ItemExchanceCoin : Component
             (item.row, item.card) = (row, root.Get<Image>()!);
             item.imgIcon = root.Icon(PictureOf(row.ID), -74, 12, 104, row.ID == (int)REWARD_TYPE.Coins ? 82 : 104);
             item.txtLimit = root.Text("", 47, 50, 132, 26, 18);
-            item.btnTru = item.Holding("minus", 2, -1);
-            item.btnCong = item.Holding("plus", 92, 1);
-            item.txtAmount = root.Text("", 47, 7, 51, 36, 27, "Brown");
+            item.btnTru = item.Holding("minus", -1, -1);
+            item.btnCong = item.Holding("plus", 95, 1);
+            item.txtAmount = root.Text("", 47, 7, 46, 36, 25, "Brown");
             item.txtHave = root.Text("", 47, -32, 132, 22, 16);
             item.btnBuy = root.IconButton(RewardPictures.CoinOf(ExchanceCoinShop.OldWorld), "", BuyX, -74, BuyWidth, Tone.Orange, 56, item.ClickBuy);
             item.imgPrice = item.btnBuy.GameObject.GetInChildren<IconBeforeText>()!.Get<Image>()!;

@@ -131,6 +131,6 @@ public sealed partial class PiggyBankManage
         row = null;
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void Reset() => (isCollectGem, row) = (false, null);
 }

@@ -90,10 +90,12 @@ public sealed class DataController : Component
         {
             if (GameLoop.IsLate) yield return tables.Current;
         }
-        foreach (var bundle in IsNewPlayer ? (string[])["res1"] : ["map", $"map{GameSetting.IDWorldMap}"])
+        // A world that is fetched now would keep the pictures of its former version.
+        var isThere = ContentPack.OfWorld(GameSetting.IDWorldMap) is { IsThere: true };
+        foreach (var bundle in IsNewPlayer ? (string[])["res1"] : isThere ? ["map", $"map{GameSetting.IDWorldMap}"] : ["map"])
         {
             yield return Wait.Frame;
-            if (Bundles.Exists(bundle)) Bundles.Load(bundle);
+            Bundles.Load(bundle);
         }
     }
 

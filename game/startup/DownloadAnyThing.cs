@@ -25,6 +25,7 @@ public sealed class DownloadAnyThing : DownloadHandle
     public override void Reload()
     {
         ShowProgress(null);
+        look.OfferWayOut(CloseDownload);
         DownloadFile(pack, Place);
     }
 
@@ -46,6 +47,7 @@ public sealed class DownloadAnyThing : DownloadHandle
 
     private void GoOn()
     {
+        look.OfferWayOut(null);
         Get<ProcessLoading>()!.Enabled = true;
         Destroy();
         DataController.Instance?.StartGame();

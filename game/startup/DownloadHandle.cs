@@ -103,7 +103,8 @@ public abstract class DownloadHandle : PopupBase
         OnDownloadError();
     }
 
-    private void Stop()
+    /// <summary>Ends the download. What has arrived stays for the next try.</summary>
+    protected void Stop()
     {
         uwr?.Cancel();
         uwr = null;

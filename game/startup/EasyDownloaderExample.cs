@@ -26,6 +26,8 @@ public sealed class EasyDownloaderExample : Component
 
     protected override void OnStart()
     {
+        // When another player has signed in or out, a cover would hide what the title asks and what it waits for.
+        LoadingNew.Instance?.Get<LoadingCover>()?.Leave();
         ConnectDB.LoadVersionBundle();
         // Whoever is asked first may be a player whom the server knows.
         if (!WhoPlays.IsDue) APIServerManager.Instance?.BeginLogin();

@@ -26,10 +26,12 @@ public sealed class LoadingController : DownloadHandle
         if (ContentPack.OfWorld(idMap) is { IsThere: false } missing)
         {
             ShowSize(null);
+            look.OfferWayOut(CloseDownload);
             DownloadFile(missing, "LoadingControl");
         }
         else
         {
+            look.OfferWayOut(null);
             LoadScene($"SceneMap{idMap}");
         }
     }
@@ -39,7 +41,14 @@ public sealed class LoadingController : DownloadHandle
     /// <summary>Stays on the map from which the player wanted to leave.</summary>
     public override void CloseDownload()
     {
+        Stop();
         instance.Clear(this);
+        if (GameSetting.IDWorldMap == IndexDownload)
+        {
+            // The save of another device was taken, which goes on there: the map below still shows the former one.
+            LoadingNew.LoadingDataByName("SceneMap1");
+            return;
+        }
         LoadingCover.ClearAway();
         ObjectMap.Instance?.ResetClickNextWorld();
     }

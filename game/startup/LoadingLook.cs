@@ -8,6 +8,15 @@ public sealed record LoadingLook(ProgressBar Bar, Label Text, Label Tip)
     private const float Inset = 8;
     private const float AwningY = -266;
 
+    private Button? wayOut;
+
+    /// <summary>Offers beside the bar to go on without what is being fetched; null takes the offer back.</summary>
+    public void OfferWayOut(Action? leave)
+    {
+        wayOut?.GameObject.Destroy();
+        wayOut = leave == null ? null : Bar.GameObject.CloseButton(BarWidth / 2 + BarHeight, 0, leave);
+    }
+
     /// <summary>Covers an object's whole area.</summary>
     public static LoadingLook Build(GameObject parent)
     {

@@ -18,6 +18,9 @@ public sealed class VersionFile : Component
     /// <summary>The stored setting that names the downloaded tables of this version of the game; without it the ones that came with the game count.</summary>
     public static string Installed => Stored + Services.Device.AppVersion;
 
+    /// <summary>The stored settings that come from there.</summary>
+    internal static IEnumerable<string> Keys => [Installed, NextTables, "Polycy_remote", "Lv_UnlockAdsInter", "Lv_UnlockAdsGamewin", "OpenFoodTournament", PlayerPrefKey.OpenPiggy];
+
     /// <summary>Puts tables that have arrived since the last start into use, before any is read.</summary>
     public static void AdoptTables()
     {

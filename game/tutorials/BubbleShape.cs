@@ -11,8 +11,8 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     /// <summary>She stands at its left end.</summary>
     public static readonly BubbleShape Wide = new(new Vector2(620, 160), new Vector2(-225, 90), 114, new Vector2(80, 4), new Vector2(396, 116));
 
-    /// <summary>She stands behind the awning of her shop, at its right end. It covers only the awning, between the shop's sign and its shelves.</summary>
-    public static readonly BubbleShape FromShop = new(new Vector2(560, 62), Vector2.Zero, 0, new Vector2(0, 2), new Vector2(510, 42)) { HasHintBeside = true };
+    /// <summary>She stands behind the awning of her shop, at its right end. It takes the place of the shop's sign, and grows upwards: below it are the things.</summary>
+    public static readonly BubbleShape FromShop = new(new Vector2(476, 92), Vector2.Zero, 0, new Vector2(-7, 2), new Vector2(416, 64)) { GrowsUp = true };
 
     /// <summary>Below the title of a pass, beside the picture of the host who speaks.</summary>
     public static readonly BubbleShape FromPass = new(new Vector2(540, 126), Vector2.Zero, 0, new Vector2(6, 3), new Vector2(472, 94));
@@ -33,8 +33,6 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
     private const float EdgeDistance = 6;
     private const float HintHeight = 36;
     private const float HintRoom = 24;
-    private const float HintWidth = 250;
-    private const float RoomBeside = 110;
     private const float Step = 35;
 
     private static readonly Vector2 Padding = new(54, 58);
@@ -50,18 +48,14 @@ internal sealed record BubbleShape(Vector2 Size, Vector2 Cook, float CookHeight,
 
     public bool IsHintInside => CookHeight == 0;
 
-    /// <summary>There is no room below the text.</summary>
-    private bool HasHintBeside { get; init; }
+    /// <summary>Whether it has more room above than below.</summary>
+    public bool GrowsUp { get; private init; }
 
     /// <summary>The line that tells how to go on stands below the bubble, or in one that has room for it.</summary>
-    public Vector2 Hint => !IsHintInside ? new Vector2(0, -(Size.Y + HintHeight) / 2)
-        : HasHintBeside ? Text + new Vector2((TextSize.X + HintWidth) / 2, 0)
-        : Text - new Vector2(0, (TextSize.Y + HintRoom) / 2);
+    public Vector2 Hint => !IsHintInside ? new Vector2(0, -(Size.Y + HintHeight) / 2) : Text - new Vector2(0, (TextSize.Y + HintRoom) / 2);
 
-    /// <summary>The same, larger by the line that tells how to go on.</summary>
-    public BubbleShape WithHint => HasHintBeside
-        ? this with { Size = Size + new Vector2(RoomBeside, 0), Text = Text - new Vector2(HintWidth / 2, 0), TextSize = TextSize + new Vector2(RoomBeside - HintWidth, 0) }
-        : this with { Size = Size + new Vector2(0, HintRoom), Text = Text + new Vector2(0, HintRoom / 2) };
+    /// <summary>The same, taller by the line that tells how to go on.</summary>
+    public BubbleShape WithHint => this with { Size = Size + new Vector2(0, HintRoom), Text = Text + new Vector2(0, HintRoom / 2) };
 
     /// <summary>How far from the screen's middle it can stand.</summary>
     private float Side => Math.Max(0, (Screen.Size.X - Size.X) / 2 - EdgeDistance);

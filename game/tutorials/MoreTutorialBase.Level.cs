@@ -133,6 +133,7 @@ public sealed partial class MoreTutorialBase
         var goal = place == PosTarget.modeTopBar ? "" : string.Format(CultureInfo.InvariantCulture, Localization.Translate(term), GameSetting.GOAL) + " ";
         yield return Do(Show(0, () => PositionTarget.Find(place), false, goal + Localization.Translate(steps[0].Text), isNeeded: false));
         Learned();
+        TutorialManage.Instance!.LightUp();
         if (place == PosTarget.modeTopBar) GameManage.Instance!.InitNeedBuyTimer();
         else UIGameplayManager.Instance!.onShowNMC();
         if (PositionTarget.Find(PosTarget.ButtonNeedMore) == null) yield break;

@@ -14,7 +14,7 @@ public sealed partial class MoreTutorialBase
             IsLearned = static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_LEVEL11) || GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_NEXT_LEVEL),
         },
         // It is about the first restaurant, to which many come back for its last key.
-        new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.Upgrade2())
+        new(TypeMoreTutorial.Upgrade2, PlayerPrefKey.TUTORIAL_UPGRADE2, static lesson => lesson.GoAndBuy(static () => PositionTarget.JuiceMachine))
         {
             Moment = LessonMoment.LevelScreen, Order = 2, CanWait = true,
             IsDue = static () => GameSetting.IDRestaurant == 1 && GameData.OnGetLevel(1) is >= 8 and <= 11,
@@ -50,18 +50,14 @@ public sealed partial class MoreTutorialBase
     /// <summary>Whoever upgrades something has learned it, and whoever goes on needs no second lesson about it.</summary>
     public static void NoticeUpgrade() => GameSetting.SetTutorial(HasUpgraded ? PlayerPrefKey.TUTORIAL_UPGRADE2 : PlayerPrefKey.TUTORIAL_UPGRADE, 1);
 
-    private IEnumerator<Wait> TutorialUpgrade()
-    {
-        if (UpgradeController.Instance == null) yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true);
-        yield return Do(Buy(FirstUpgrade));
-    }
+    private IEnumerator<Wait> TutorialUpgrade() => UpgradeController.Instance == null ? GoAndBuy(static () => FirstUpgrade) : Buy(FirstUpgrade);
 
     // Only who wants to is led there; whoever would rather play isn't asked again.
-    private IEnumerator<Wait> Upgrade2()
+    private IEnumerator<Wait> GoAndBuy(Func<int> item)
     {
         yield return Press(0, PosTarget.ButtonUpgradeLS, canLeave: true, isNeeded: false);
         if (isLeft) Learned();
-        if (isTapped) yield return Do(Buy(PositionTarget.JuiceMachine));
+        if (isTapped) yield return Do(Buy(item()));
     }
 
     // Whoever would rather wait, or lacks the gems, leaves the van alone.

@@ -31,12 +31,12 @@ internal static class SpeakingPlace
     /// <summary>The areas of all stations with their dials, and of all plates of a kitchen on the canvas.</summary>
     public static IEnumerable<Rect> ThingsToTap(GameManage level) =>
         level.LstItemClick.Where(Alive).Select(static station => station.GameObject).Concat(level.lstStorage.Where(Alive).Select(static plate => plate.GameObject))
-            .Where(static thing => thing.ActiveInHierarchy).Concat(Dials(level)).Select(AreaOf);
+            .Where(static thing => thing.ActiveInHierarchy).Select(AreaOf).Concat(Dials(level));
 
-    // They only appear while something cooks.
-    private static IEnumerable<GameObject> Dials(GameManage level) =>
+    /// <summary>The areas of all dials of a kitchen, which only appear while something cooks.</summary>
+    public static IEnumerable<Rect> Dials(GameManage level) =>
         level.LstItemClick.Where(Alive).Select(static station => station._clock).OfType<ClockBase>().Distinct().Select(static clock => clock.GameObject)
-            .Where(static dial => dial.Parent is { ActiveInHierarchy: true });
+            .Where(static dial => dial.Parent is { ActiveInHierarchy: true }).Select(AreaOf);
 
     // Of what stands in the garden she says what the player can do with it.
     private static IEnumerable<Rect> Meant(GameObject thing, Hole light)

@@ -123,11 +123,12 @@ public sealed partial class TutorialManage
         face.GameObject.Size = new Vector2(BubbleShape.CookWidth, form.CookHeight);
     }
 
-    // The line that tells how to go on stands in the bubble, which grows downwards for it: above it lies what the player owns.
+    // The line that tells how to go on stands in the bubble, which usually grows downwards for it: above it lies what the player owns.
     private (BubbleShape Shape, Vector2 Middle) PlaceFor(IDrawnCook drawn)
     {
         var shape = ending.Enabled ? drawn.Bubble.WithHint : drawn.Bubble;
-        return (shape, drawn.PlaceOfSpeech - new Vector2(0, (shape.Size.Y - drawn.Bubble.Size.Y) / 2));
+        var growth = new Vector2(0, (shape.Size.Y - drawn.Bubble.Size.Y) / 2);
+        return (shape, drawn.PlaceOfSpeech + (shape.GrowsUp ? growth : -growth));
     }
 
     private void BuildConversation(GameObject root)

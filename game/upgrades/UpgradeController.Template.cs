@@ -12,7 +12,7 @@ public sealed partial class UpgradeController
     private const float CookHeight = 150;
     private const float CookSpeed = 14;
 
-    private static readonly Vector2 BesideCook = new(-10, 198);
+    private static readonly Vector2 BesideCook = new(28, 272);
 
     [Template("Prefabs/UIUpgrade")]
     private static GameObject Build() => Popup.Window<UpgradeController>("UIUpgrade", Width, Height, (window, screen) =>
@@ -20,7 +20,7 @@ public sealed partial class UpgradeController
         window.Panel.AnchoredPosition = new Vector2(0, -48);
         screen.panel = window.Panel;
         screen.BuildShop();
-        window.Title("Result/Upgrade", Tone.Blue, 420);
+        screen.sign = window.Title("Result/Upgrade", Tone.Blue, 420).GameObject.Parent!;
         screen.btnClose = window.Close(screen.OnClickCloseButton);
         screen.itemManager = UpgradeItemManager.Create(window.Panel, 0, -18, Width - 48, Height - 96);
         screen.tabs = window.Tabs(-Width / 2 + 24);

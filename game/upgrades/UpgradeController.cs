@@ -12,6 +12,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
     private GameObject[] tabMarks = [];
     private Image dish = null!;
     private GameObject panel = null!;
+    private GameObject sign = null!;
     private Rig cook = null!;
     private bool isClosePopup;
 
@@ -60,7 +61,7 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
 
     BubbleShape IDrawnCook.Bubble => BubbleShape.FromShop;
 
-    /// <summary>She hides nothing in her shop.</summary>
+    /// <summary>She hides none of the things in her shop.</summary>
     public Vector2 PlaceOfSpeech => panel.Parent!.ToCanvas(panel.AnchoredPosition + BesideCook);
 
     public bool CanSpeakOf(GameObject thing) => thing.IsBelow(GameObject) && !Info.GameObject.ActiveSelf;
@@ -143,9 +144,10 @@ public sealed partial class UpgradeController : PopupOnMap, IDrawnCook
         GameSetting.PlayAllAudio();
     }
 
-    // There is only one of her: where she comes nearer to explain something, nobody looks over the awning.
+    // There is only one of her: where she comes nearer to explain something, nobody looks over the awning. What she says from there hangs where the sign does.
     protected override void OnFrame()
     {
+        sign.SetActive(TutorialManage.Instance is not { IsSpeaking: true, IsCookSeen: false });
         var place = cook.GameObject.AnchoredPosition;
         var height = TutorialManage.Instance is { IsCookSeen: true } ? CookFeet - CookHeight : CookFeet;
         cook.GameObject.AnchoredPosition = place with { Y = place.Y + (height - place.Y) * Math.Min(1, CookSpeed * Clock.UnscaledDelta) };

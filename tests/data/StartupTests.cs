@@ -91,6 +91,20 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void Terms_that_are_asked_for_after_signing_out_can_be_accepted()
+    {
+        Begin();
+        Arrive();
+        game.Run(1);
+        GameSetting.Polycy_remote = 1;
+        LoadingNew.LoadingData(0);
+        Assert.True(game.RunUntil(static () => GameLoop.Find<PolycyControl>() != null, 10));
+        game.Run(1);
+        Taps.Press(GameLoop.Find<PolycyControl>()!.GameObject.GetAll<Button>().Single(static button => button.Name == "Accept"));
+        Assert.Equal("SceneGamePlay", Arrive());
+    }
+
+    [Fact]
     public void Terms_that_are_switched_on_while_the_title_is_shown_are_asked_for_at_once()
     {
         Serve("""{"Polycy_remote":"1"}""");

@@ -37,6 +37,16 @@ public sealed class DataFolderTests : IDisposable
     }
 
     [Fact]
+    public void Only_one_program_at_a_time_claims_the_folder()
+    {
+        using (new FileStream(DataFolder.File("settings.lock"), FileMode.Create, FileAccess.Write, FileShare.None)) Assert.False(DataFolder.TryClaim());
+        Assert.True(DataFolder.TryClaim());
+        Assert.True(DataFolder.TryClaim());
+        DataFolder.Path = DataFolder.File("settings.lock");
+        Assert.True(DataFolder.TryClaim(), "a place without a folder can be played on");
+    }
+
+    [Fact]
     public void A_secret_can_only_be_read_by_the_user()
     {
         Assert.Null(Credential.Read());

@@ -41,13 +41,7 @@ public sealed class SettingsKillTests
         for (var kill = 0; kill < KillsOfEach; kill++)
         {
             var confirmed = KillWriter(folders, random.Next(1, 6), random.Next(0, 10));
-            var rounds = Array.ConvertAll(folders, static folder =>
-            {
-                var store = new SettingStore(folder);
-                var round = SettingsWriter.Read(store) ?? 0;
-                store.Close();
-                return round;
-            });
+            var rounds = Array.ConvertAll(folders, static folder => SettingsWriter.Read(new SettingStore(folder)) ?? 0);
             Assert.All(
                 rounds,
                 round => Assert.True(round > before && round >= confirmed, $"after round {before} and {confirmed} confirmed the settings are those of round {round}"));

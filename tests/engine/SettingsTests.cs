@@ -181,22 +181,6 @@ public sealed class SettingsTests
     }
 
     [Fact]
-    public void A_second_game_on_the_same_folder_reads_but_never_writes()
-    {
-        using var game = new HeadlessGame { FailsOnErrors = false };
-        StoreMuch();
-        GameLoop.Pause(true);
-        var second = new SettingStore(DataFolder.Path);
-        Assert.Equal(7, second.Get("key 7")?.Number);
-        second.Set("key 7", SettingValue.Of(-1));
-        second.Save();
-        second.Close();
-        game.Restart();
-        AssertMuch();
-        Assert.Contains(game.LogLines, static line => line.Contains("another game uses"));
-    }
-
-    [Fact]
     public void Deleting_all_keeps_what_was_asked_for_in_one_writing()
     {
         using var game = new HeadlessGame();

@@ -70,6 +70,16 @@ public sealed class WebTests : IDisposable
     }
 
     [Fact]
+    public void A_download_for_which_the_disk_has_no_room_leaves_nothing_there()
+    {
+        if (!OperatingSystem.IsLinux()) return;
+        var path = DataFolder.File("bread.zip");
+        File.CreateSymbolicLink(path + ".part", "/dev/full");
+        Assert.False(Ask(new WebRequest(address + "bread") { SaveTo = path }).IsSuccess);
+        Assert.Empty(Directory.GetFiles(DataFolder.Path, "bread*"));
+    }
+
+    [Fact]
     public void A_form_keeps_the_order_of_its_fields()
     {
         Ask(new WebRequest(address + "fine")

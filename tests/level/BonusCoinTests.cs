@@ -129,6 +129,36 @@ public sealed class BonusCoinTests : TopBarFixture
         Assert.Equal(0, words[0].Intersect(words[1]).Area);
     }
 
+    [Theory]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    public void A_tip_and_the_dials_of_a_full_kitchen_can_both_be_read(int restaurant)
+    {
+        GameSetting.GoTo(2, restaurant);
+        Begin(ResMap.dicRestaurant[restaurant].LastLevel, () =>
+        {
+            foreach (var item in ConnectDB.GetUpgradeRes(restaurant).Keys) DataManager.GetInstance().SetItemUpgradeData(restaurant, item, 3);
+            (GameSetting.TIME_CUS, GameSetting.TimeCreateCustomer) = (1000, 1);
+        });
+        Assert.True(Game.RunUntil(static () => GameSetting.LstCustomerCreate.Count(static guest => guest.isOrder) == 4, 30));
+        var dials = Level.LstItemClick.Select(static station => station._clock).OfType<ClockBase>().Where(static dial => dial.GameObject.Parent!.ActiveInHierarchy).Select(static dial => AreaOf(dial.GameObject)).ToArray();
+        foreach (var guest in GameSetting.LstCustomerCreate.Where(static guest => guest.isOrder).ToArray())
+        {
+            EventDispatcher.Instance.Dispatch(EventName.InitCoinTips, (2, ItemCoinTipDW.BesideStations(guest.GameObject.ToCanvas(new Vector2(0, 78))), false));
+            Game.Run(1.5);
+            var tip = GameLoop.Find<ItemCoinTipDW>()!;
+            foreach (var word in new[] { tip.txtTips, tip.txtNumCoinTips })
+            {
+                var (middle, size) = (word.GameObject.ToCanvas(word.LettersRect.Center), word.LettersRect.Size);
+                var letters = new Rect(middle.X - size.X / 2, middle.Y - size.Y / 2, size.X, size.Y);
+                Assert.DoesNotContain(dials, dial => dial.Intersect(letters).Area > 0);
+            }
+            Game.Run(1);
+        }
+    }
+
     private static void MakeHappy(CustomerObject guest)
     {
         foreach (var dish in guest.ProductID.ToArray()) Level.ServeCustomer(dish, Level.GameObject, null, null, false, false, false, guest);

@@ -38,6 +38,8 @@ public sealed class ChanceOfferTests : ResultsFixture
         Check(0, 0);
 
         Again(cause);
+        Game.Run(1.5);
+        AssertFreeHangsAtItsButton();
         Ads.IsSeenToTheEnd = false;
         Tap(Offer!.btnWatch);
         Assert.NotNull(Offer);
@@ -60,6 +62,15 @@ public sealed class ChanceOfferTests : ResultsFixture
             if (cause == "guests") Assert.Equal((3, "3"), (Level.totalCusLevel, TopBar.instance!.txtCUS_NUM.Text));
             if (cause == "time") Assert.InRange(GameSetting.CUS_NUM, 28, 30);
         }
+    }
+
+    // In the window, and on the button of which it speaks.
+    private static void AssertFreeHangsAtItsButton()
+    {
+        var (bubble, button) = (Offer!.GameObject.GetInChildren<WatchVideoBubble>()!.GameObject.GetInChildren<Image>()!.GameObject, Offer.btnWatch.GameObject);
+        var (place, half) = (button.Parent!.ToLocal(bubble.Position), bubble.Size / 2);
+        Assert.InRange(place.X - half.X, -button.Parent.Size.X / 2, button.AnchoredPosition.X);
+        Assert.InRange(place.Y - half.Y, button.AnchoredPosition.Y - half.Y, button.AnchoredPosition.Y + button.Size.Y / 2);
     }
 
     [Fact]

@@ -6,6 +6,8 @@ public sealed class ChancePauseTests : ResultsFixture
 {
     private const int PlayedLevel = 9;
 
+    private static LevelOffer? Offer => GameLoop.Find<LevelOffer>();
+
     private static PauseGameControll Panel => GameLoop.Find<PauseGameControll>()!;
 
     private static DataCurrency Wallet => DataManager.GetInstance().m_DataCurrency;
@@ -60,6 +62,26 @@ public sealed class ChancePauseTests : ResultsFixture
         Assert.False(GameSetting.isOnPause || GameSetting.isShowChane || GameSetting.isUsedChanceBoost);
     }
 
+    /// <summary>The end is decided some frames after the last guest has left.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void A_pause_in_the_last_moment_leaves_nobody_in_a_round_without_an_end(int frames)
+    {
+        GameData.OnSetLevelUnlock(1, 20);
+        Begin(PlayedLevel, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (2, 2, 0, 1, 1));
+        Assert.True(Game.RunUntil(static () => GameSetting.LostGuests == 1, 30));
+        Game.Step(frames);
+        Escape();
+        Tap(Booster(1));
+        Tap(PopupHands.CloseOf(UIBoostInfo.Instance!));
+        Assert.Null(Offer);
+        Tap(Button(Kit.CloseName));
+        Assert.True(Game.RunUntil(static () => Offer != null, 10));
+        Tap(PopupHands.CloseOf(Offer!));
+        Assert.True(Game.RunUntil(static () => GameSetting.isGameLose, 3));
+    }
+
     [Theory]
     [InlineData("replay", 0)]
     [InlineData("replay", 100)]
@@ -71,7 +93,7 @@ public sealed class ChancePauseTests : ResultsFixture
         Tap(Button(way));
         if (way == "home") GameLoop.Find<PopupPause>()!.btnYes();
         Assert.True(Game.RunUntil(() => GameManage.Instance != level && (GameSetting.isStartGame || ManageLevel.Instance != null), 20));
-        Assert.True(GameLoop.Find<LevelOffer>() == null && GameWin.Instance == null);
+        Assert.True(Offer == null && GameWin.Instance == null);
         Assert.Equal((way == "home" ? hearts - 1 : hearts, coins, false), (Hearts, Coins, GameSetting.isOnPause));
     }
 

@@ -144,6 +144,25 @@ public sealed class LessonTests : LessonFixture
     }
 
     [Fact]
+    public void The_first_offer_of_more_guests_is_as_bright_as_all_later_ones()
+    {
+        Begin(8, static () =>
+        {
+            DataManager.GetInstance().SetTutorial(PlayerPrefKey.TUTORIAL_NEED_CUS, 0);
+            (GameSetting.Type_Level, GameSetting.Mode_Level) = (2, 0);
+        });
+        (GameSetting.Current_Dishes, Level.CusNum_Level) = (GameSetting.GOAL - 1, 0);
+        Level.OnCheckInitBoostNM();
+        Assert.True(Game.RunUntil(static () =>
+        {
+            LessonPlayer.Tap();
+            return GameLoop.Find<NeedBuyCus>() != null;
+        }, 10));
+        Game.Run(0.35);
+        Assert.False(TutorialManage.Instance!.GameObject.Find("Cover")!.ActiveSelf);
+    }
+
+    [Fact]
     public void Every_lesson_of_a_feature_has_its_steps_and_texts()
     {
         Begin(1);

@@ -21,6 +21,20 @@ public sealed class LevelPassTests : LevelFixture
     }
 
     [Fact]
+    public void An_extra_job_brings_season_points_each_time_also_when_the_win_closes_the_game()
+    {
+        OpenSeason();
+        for (var job = 1; job <= 2; job++)
+        {
+            Begin(1, static () => (GameSetting.isPlayLevelExtra, GameSetting.PointPlusTag, GameSetting.GOAL) = (true, 5, 1));
+            GameSetting.Current_Coins = GameSetting.Current_Dishes = 1;
+            Game.Restart();
+            GameSetting.GoTo(1);
+            Assert.Equal(5 * job, PointSeasonPass.Point);
+        }
+    }
+
+    [Fact]
     public void A_loss_tells_by_how_much_less_the_next_win_brings()
     {
         OpenSeason();

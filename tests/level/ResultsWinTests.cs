@@ -60,6 +60,19 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     [Fact]
+    public void What_burns_when_everybody_has_left_breaks_no_rule()
+    {
+        Begin(9, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 50, 0, 2, 1, 1));
+        GameSetting.Current_Coins = 80;
+        Assert.True(Game.RunUntil(static () => GameSetting.LostGuests == 1, 30));
+        Game.Run(0.2);
+        GameSetting.isItemFire = true;
+        Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 10));
+        Game.Run(3);
+        Assert.Null(GameLoop.Find<UIChanceHandle>());
+    }
+
+    [Fact]
     public void A_win_is_paid_once_and_leads_on()
     {
         var (coins, gems, cards) = (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard);
@@ -79,6 +92,16 @@ public sealed class ResultsWinTests : ResultsFixture
         Assert.Equal(2, GameSetting.LevelFindKey);
         Assert.Equal((coins + 130, gems, cards + 1), (Coins, GameConstan.GetGem(), DataManager.GetInstance().m_DataCurrency.TotalCard));
         Assert.False(GameSetting.isOnPause);
+    }
+
+    [Fact]
+    public void A_win_outlives_a_game_that_is_killed_while_it_is_shown()
+    {
+        Win(1);
+        // The disk may be busy with what came before, but not for long.
+        Game.WaitFor(static () => false, 0.2);
+        Game.Restart(killed: true);
+        Assert.Equal(1, Stars(1));
     }
 
     [Fact]

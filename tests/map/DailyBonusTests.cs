@@ -46,6 +46,22 @@ public sealed class DailyBonusTests : MapViewFixture
         Assert.Equal(isDue, DailyBonusController.IsDue);
     }
 
+    /// <summary>When somebody had claimed last who then claims with a clock that is three days ahead.</summary>
+    [Theory]
+    [InlineData("")]
+    [InlineData("2026/12/01 10:00:00")]
+    public void The_day_that_a_wrong_clock_has_shown_has_a_bonus_of_its_own(string last)
+    {
+        var now = new DateTime(2026, 12, 5, 9, 0, 0, DateTimeKind.Utc);
+        Game.Time.UtcNow = now.AddDays(3);
+        OpenMap(() => Wallet.TimeLoginGame = last);
+        Press("Clam");
+        Game.Time.UtcNow = now;
+        Game.Run(2);
+        Game.Time.UtcNow = now.AddDays(3).AddHours(1);
+        Assert.True(DailyBonusController.IsDue);
+    }
+
     [Fact]
     public void The_popup_opens_first_by_itself_and_leads_on_to_the_next_level()
     {

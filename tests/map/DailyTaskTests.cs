@@ -31,7 +31,7 @@ public sealed class DailyTaskTests : MapViewFixture
                 Popup.ClickGift(chest);
                 Game.Step(2);
                 Assert.Equal(before || claimed >= needed, StoredSettings.Has($"CLAIM_GIFT_DAILYTASK{chest}"));
-                Assert.Equal(!before && claimed >= needed, BoxReward2020.Instance != null);
+                Assert.Equal(!before && claimed >= needed ? $"feature/task/opening_{chest + 1}" : null, BoxReward2020.Instance?.GameObject.GetInChildren<Rig>()!.DataName);
                 Game.Celebrate();
             }
         }

@@ -220,6 +220,18 @@ public sealed class DecorationTests : DecorationFixture
     private static GameObject Gift => GameLoop.Find<ReadyGift>()!.GameObject.GetAll<Button>().Single().GameObject;
 
     [Fact]
+    public void The_list_of_missions_stays_closed_while_a_look_is_chosen()
+    {
+        Open();
+        Begin();
+        Decide();
+        TapObject(1);
+        // Its button is still on its way out.
+        Tap(ButtonMap.Instance!.Find("missions")!);
+        Assert.Equal((true, null), (SelectOptionController.Instance != null, MissionController.Instance));
+    }
+
+    [Fact]
     public void A_tap_on_an_overgrown_plot_shows_what_can_be_built()
     {
         Open();

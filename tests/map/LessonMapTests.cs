@@ -280,20 +280,22 @@ public sealed class LessonMapTests : MapViewFixture
         Assert.True(GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2));
     }
 
-    [Fact]
-    public void Whoever_would_rather_play_than_upgrade_once_more_just_does()
+    [Theory]
+    [InlineData(PlayerPrefKey.TUTORIAL_UPGRADE, 5, 7)]
+    [InlineData(PlayerPrefKey.TUTORIAL_UPGRADE2, 8, 11)]
+    public void Whoever_would_rather_play_than_upgrade_just_does(string lesson, int level, int gate)
     {
-        Open(level: 8, gate: 11, change: static () =>
+        Open(level: level, gate: gate, change: () =>
         {
             LessonPlayer.KnowAll();
-            Data.SetTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2, 0);
+            Data.SetTutorial(lesson, 0);
             (Data.GetDataWorld(1).Coins, UIMapHandle.isPlayGame) = (1000, true);
         });
         Assert.True(Game.RunUntil(static () => TutorialManage.Instance is { isTutorial: true }, 8));
         Game.Run(1.5);
         Taps.Press(GameLoop.Find<LevelScreen>()!.btnPlay);
         Assert.True(Game.RunUntil(static () => GameManage.Instance != null, 5));
-        Assert.True(GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_UPGRADE2));
+        Assert.True(GameSetting.HasTutorial(lesson));
     }
 
     [Fact]

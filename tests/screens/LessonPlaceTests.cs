@@ -46,6 +46,30 @@ public sealed class LessonPlaceTests
         Assert.True(faults.Count == 0, string.Join('\n', faults.Distinct()));
     }
 
+    [Fact]
+    public void In_her_shop_she_hides_none_of_the_things_that_she_may_recommend()
+    {
+        using var game = new HeadlessGame { FailsOnErrors = false };
+        var shop = new Catalogue().All.OfType<TemplateExhibit>().Single(static exhibit => exhibit.Name == Templates.PathOf(typeof(UpgradeController)));
+        for (var restaurant = 1; restaurant <= 8; restaurant++)
+        {
+            game.Restart(true);
+            AnyContent.Use();
+            Show.Begin(shop, shop.States.First(state => state.StartsWith($"Restaurant {restaurant}", StringComparison.Ordinal)));
+            game.Run(1);
+            var kitchen = UpgradeController.Instance!;
+            var overlay = TutorialManage.AddTo(kitchen.GameObject.Parent!);
+            overlay.SetConversation(Vector2.Zero, Localization.Translate("Tut/Upgrade_1"), false, about: kitchen.LstItemUpgrade[0].GameObject);
+            game.Run(1);
+            var bubble = overlay.GameObject.Find("Conversation")!;
+            Assert.False(overlay.IsCookSeen);
+            foreach (var thing in kitchen.LstItemUpgrade.SelectMany(static tile => new[] { tile.GameObject, tile.ObjRecomemend }))
+            {
+                Assert.False(Reaches(OnCanvas(bubble, bubble.Rect), OnCanvas(thing, thing.Rect)), $"{thing.Parent!.Name} of restaurant {restaurant}");
+            }
+        }
+    }
+
     private static IEnumerable<string> Hidden(TutorialManage overlay, GameObject bubble)
     {
         Rect[] places = overlay.IsCookSeen ? [OnCanvas(bubble, bubble.Rect), OnCanvas(bubble.Find("Face")!, bubble.Find("Face")!.Rect)] : [OnCanvas(bubble, bubble.Rect)];

@@ -60,6 +60,40 @@ public sealed class DeviceSaveTests : DeviceFixture
         Assert.Equal((expected, 1), (Level, choices));
     }
 
+    /// <summary>
+    /// They hold random marks in place of counts. One device was left behind. The last push of another one has arrived, which it hasn't heard; that of the third was lost, and
+    /// another device went on, further.
+    /// </summary>
+    [Theory]
+    [InlineData("""{"0":-512,"count":1}""", "", 12, 33)]
+    [InlineData("""{"0":-512,"1":768,"count":2}""", "5f0c.1", 12, 50)]
+    [InlineData("""{"0":-512,"1":1024,"count":2}""", "5f0c.1", 20, 33)]
+    public void Saves_and_the_server_of_the_first_version_go_on(string marks, string unanswered, int levelOnServer, int expected)
+    {
+        Begin("first");
+        (Level, Wallet.Gems) = (12, 50);
+        house.Push();
+        StoredSettings.SetText("trail_i", marks);
+        StoredSettings.SetText("SyncPush", unanswered);
+        house.Play("nobody");
+        house.StopServer();
+        house.Write("""
+            ALTER TABLE session ADD revision; ALTER TABLE session ADD push; ALTER TABLE session ADD told; ALTER TABLE pushed ADD revision; ALTER TABLE pushed ADD push; PRAGMA user_version = 9;
+            UPDATE save SET value = '{"0":-512,"1":768,"count":2}' WHERE part = 'trail_i'; UPDATE save SET value = json_set(value, '$.pg', 33) WHERE part = 'cr_i'; UPDATE pushed SET time = '2030/01/02 13:00:00'
+            """);
+        house.Write($"UPDATE save SET value = json_set(value, '$.unlock', {levelOnServer}) WHERE part = 'world1_i'");
+        house.StartServer();
+
+        house.Play("first");
+        house.Game.Load(1);
+        house.LogIn();
+        house.Game.Run(30);
+        Assert.Equal(levelOnServer > 12, ConfirmLogin.Instance != null);
+        ConfirmLogin.Instance?.onClickConfirm();
+        house.Game.Run(10);
+        Assert.Equal((expected, expected), (Wallet.Gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'")));
+    }
+
     [Fact]
     public void A_game_that_ends_right_after_a_push_keeps_the_day_and_the_free_hearts()
     {

@@ -162,6 +162,46 @@ public sealed class DeviceTests : DeviceFixture
         Assert.Equal((10, 3, 3), Progress);
     }
 
+    /// <summary>A gift box, a restaurant, a new world and the gardens open for whoever has come there.</summary>
+    [Theory]
+    [InlineData(1, 7)]
+    [InlineData(1, 11)]
+    [InlineData(1, 30)]
+    [InlineData(2, 1)]
+    public void Only_to_open_a_game_isnt_to_play(int world, int level)
+    {
+        Begin("first");
+        Talmoria.Tests.Progress.Reach(world, level);
+        Data.GetDataWorld(world).KeyUnlock = world == 1 ? level : 11;
+        var restaurant = MapData.RestaurantAt(world, level);
+        if (MapData.RestaurantsOf(world).Any(row => row.LevelStart == level)) Data.GetDataRes(restaurant).UnlockRes = "";
+        StoredSettings.SetInt("WorldMap", world);
+        house.Push();
+        house.IsCut = true;
+        var game = house.Play("first");
+        game.Load(0);
+        Assert.True(game.RunUntil(() => Scenes.Current.Name == $"SceneMap{world}", 60));
+        Look();
+        game.Time.UtcNow += TimeSpan.FromDays(7);
+        Look();
+        foreach (var area in level == 30 ? [1, 2] : Array.Empty<int>())
+        {
+            game.Load($"SceneDecorate{area}");
+            game.Run(5);
+        }
+        Assert.Equal((true, true, false), (KeyLock.IsOpen(restaurant), DataSyncUtils.HasUnsent(), DataSyncUtils.HasPlayed()));
+
+        // Closes what opens by itself.
+        void Look()
+        {
+            for (var window = 0; window < 4; window++)
+            {
+                game.Run(10);
+                if (PopupHands.FindWayOut() is { } close) Taps.Press(close);
+            }
+        }
+    }
+
     [Fact]
     public void A_new_device_goes_on_by_a_code_without_playing_the_first_level()
     {
@@ -234,6 +274,24 @@ public sealed class DeviceTests : DeviceFixture
             if (isMoving) Pointer.Move(new Vector2(x++ % 100, 0));
             return ConfirmLogin.Instance != null;
         }, isMoving ? 3 : 0.35));
+    }
+
+    [Fact]
+    public void Who_answers_the_question_late_goes_on_with_what_the_other_device_has_come_to_by_then()
+    {
+        var code = AccountWith(level: 12);
+        house.Play("second");
+        GameSetting.SetTutorial("Tutorial11", 1);
+        house.Game.Load(1);
+        house.LogIn();
+        Wallet.Gems++;
+        SignIn(code);
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
+        house.Write("UPDATE save SET value = json_set(value, '$.unlock', 14) WHERE part = 'world1_i'; UPDATE save SET value = json_set(value, '$.first', 9) WHERE part = 'trail_i'");
+        house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
+        ConfirmLogin.Instance!.onClickConfirm();
+        Assert.True(house.Game.RunUntil(static () => !APIServerManager.Instance!.IsChooseData, 10));
+        Assert.Equal(14, Level);
     }
 
     /// <summary>Nothing but the question needs an answer, and the gift comes once, to the save that stays.</summary>

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Microsoft.Data.Sqlite;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -306,7 +307,11 @@ public sealed class DeviceWalkTests : IDisposable
     {
         foreach (var walker in walkers) Settle(walker);
         var first = walkers.First(walker => walker != late);
-        if (late == null) Tell(first, "signin ");
+        if (late == null)
+        {
+            Tell(first, "signin ");
+            Settle(first);
+        }
         foreach (var walker in walkers.Where(walker => walker != first && (late == null || walker == late)))
         {
             Tell(walker, $"signin {first.Game.Do(WalkingDevice.Obey, "code")}", isSigningIn: true);
@@ -374,7 +379,21 @@ public sealed class DeviceWalkTests : IDisposable
         Assert.True(now.Deed == 0 || deeds[now.Deed].Goods == now.Goods, Complain($"after deed {now.Deed} there was {deeds[now.Deed].Goods}"));
         if (words[0] is "run" or "close" or "kill") walker.Recent.Clear();
         walker.Recent.Add(now.Deed);
-        if (!isElsewhere && now.Player > 0) Look(now.Player);
+        if (isElsewhere || now.Player == 0) return;
+        Look(now.Player);
+        if (!now.IsPushed || now.IsChoosing || SaveOnServer(now) is not { } save) return;
+        var difference = walker.Game.Do(WalkingDevice.Compare, save);
+        Assert.True(difference.Length == 0, Complain($"{walker.Name}'s save differs from that of the server: {difference}"));
+    }
+
+    // Null when the server has heard of something else since.
+    private string? SaveOnServer(WalkState device)
+    {
+        using var file = new SqliteConnection($"Data Source={house.ServerFile};Pooling=False");
+        file.Open();
+        using var command = file.CreateCommand();
+        command.CommandText = $"SELECT json_group_object(part, value) FROM save, pushed WHERE save.player = {device.Player} AND pushed.player = save.player AND time = '{device.LastTime}' HAVING count(*) > 0";
+        return command.ExecuteScalar() as string;
     }
 
     private void Look(int player)
@@ -411,6 +430,6 @@ public sealed class DeviceWalkTests : IDisposable
 
         public List<int> Recent { get; } = [0];
 
-        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false, false);
+        public WalkState State { get; set; } = new([0, 0, 0], "", 1, 0, false, false, false, false, "");
     }
 }

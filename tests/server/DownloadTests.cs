@@ -2,10 +2,10 @@ using Talmoria.Engine;
 
 namespace Talmoria.Tests;
 
-/// <summary>A game whose content folder lacks the second world, and a server that has it.</summary>
+/// <summary>A game whose content folder lacks the second world and the second garden, and a server that has them.</summary>
 public sealed class DownloadTests : IDisposable
 {
-    private static readonly string[] OfWorld2 = ["map2", "res5", "res6", "res7", "res8"];
+    private static readonly string[] LeftOut = ["map2", "res5", "res6", "res7", "res8", "deco2"];
 
     private readonly ServerFixture house = new();
 
@@ -48,12 +48,65 @@ public sealed class DownloadTests : IDisposable
         Assert.True(house.Game.WaitFor(static () => Scenes.Current.Name == "SceneMap2", 20));
     }
 
+    /// <summary>Whether the player goes there from the map, or the game begins anew, as for another player; and the world in which the save goes on.</summary>
+    [Theory]
+    [InlineData(false, 2)]
+    [InlineData(true, 1)]
+    [InlineData(true, 2)]
+    public void Nobody_has_to_wait_for_a_world_from_a_slow_server(bool isOnMap, int world)
+    {
+        Begin(1);
+        house.Held = "map2.zip";
+        house.Game.Load(1);
+        house.Game.Run(1);
+        GameSetting.GoTo(world);
+        StoredSettings.SetInt("WorldMap", world);
+        if (isOnMap) UIController.Instance!.LoadingMap(2);
+        else LoadingNew.LoadingData(0);
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<DownloadHandle>()?.GameObject.GetInChildren<BackButton>() is { } close && Taps.CanPress(close.GameObject), 10));
+        house.Game.Strike(Key.Escape);
+        house.LetGo();
+        Assert.True(house.Game.RunUntil(static () => (Scenes.Current.Name, GameSetting.IDWorldMap, GameLoop.Find<LoadingCover>()) == ("SceneMap1", 1, null), 10));
+        house.Game.Run(5);
+        // Nor does the next start wait for it.
+        Assert.Equal(("SceneMap1", 1), (Scenes.Current.Name, StoredSettings.GetInt("WorldMap")));
+    }
+
+    [Fact]
+    public void Nobody_has_to_wait_for_a_garden_from_a_slow_server()
+    {
+        Begin(1);
+        house.Held = "decorate2.zip";
+        house.Game.Load(1);
+        UIController.Instance!.InitChooseDecorate();
+        house.Game.Run(1);
+        GameLoop.Find<ChooseDecorate>()!.lstClone[1].StartDownloadDeco();
+        house.Game.Strike(Key.Escape);
+        Assert.Null(GameLoop.Find<ChooseDecorate>());
+        house.LetGo();
+        Assert.True(house.Game.WaitFor(static () => ContentPack.OfSecondArea().IsThere, 10));
+        house.Game.Run(2);
+        Assert.Equal("SceneMap1", Scenes.Current.Name);
+    }
+
+    [Fact]
+    public void A_world_that_is_fetched_anew_shows_its_new_pictures_at_once()
+    {
+        Begin(2);
+        Directory.CreateDirectory(ContentFolder.Downloaded);
+        foreach (var bundle in (string[])["map2", "res5"]) File.Copy(ContentFolder.File("start.atlas"), Path.Combine(ContentFolder.Downloaded, bundle + ".atlas"));
+        house.Game.Load(0);
+        Assert.True(house.Game.WaitFor(static () => Scenes.Current.Name == "SceneMap2", 20));
+        Assert.NotNull(Pictures.Find(AtlasFile.Open(ContentFolder.File("map2.atlas")).Pictures[0].Name));
+    }
+
     [Fact]
     public void A_missing_kitchen_comes_with_the_first_tap_on_it_and_a_newer_one_again()
     {
         Begin(1);
         house.Game.Load(1);
-        Assert.False(UIController.HasKitchen(6));
+        UIMapHandle.Instance!.OnShowUpgradeRes(6);
+        Assert.Null(UpgradeController.Instance);
         var popup = DownloadBundleRestaurant.Instance!;
         Assert.True(house.Game.WaitFor(() => !Alive(popup), 10));
         Assert.True(UIController.HasKitchen(6));
@@ -96,7 +149,7 @@ public sealed class DownloadTests : IDisposable
     private void Begin(int world)
     {
         house.Play("first");
-        LeaveOut(OfWorld2);
+        LeaveOut(LeftOut);
         GameSetting.SetTutorial("Tutorial11", 1);
         StoredSettings.SetInt("WorldMap", world);
         ConnectDB.LoadDataGame();

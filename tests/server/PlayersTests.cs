@@ -71,9 +71,7 @@ public sealed class PlayersTests : DeviceFixture
     [Fact]
     public void A_game_without_an_account_is_found_again_when_a_known_player_goes_on()
     {
-        Come(level: 12);
-        DataLoginUtils.SyncFullName = Ben;
-        SignInFromMap();
+        ComeAsBen();
         SignOut();
         Choose(New);
         Come(level: 30);
@@ -86,13 +84,41 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(30, Level);
     }
 
+    [Theory]
+    [InlineData(New, 3)]
+    [InlineData(Ben, 12)]
+    public void On_a_server_that_has_lost_everything_nobody_is_taken_for_somebody_else(string next, int level)
+    {
+        ComeAsBen();
+        SignOut();
+        house.StartEmptyServer();
+        Choose(New);
+        Come(level: 3);
+        var present = DataLoginUtils.SyncUserId;
+        SignInFromMap(next);
+        Assert.Equal((level, next == New), (Level, DataLoginUtils.SyncUserId == present));
+    }
+
+    [Theory]
+    [InlineData("team_me")]
+    [InlineData("user_change_profile")]
+    public void What_the_server_answers_too_late_isnt_for_the_next_player(string question)
+    {
+        ComeAsBen();
+        APIServerManager.Instance!.SendPostAPI("team_create", [("team_name", "The Spoons")], null);
+        house.Held = question;
+        SocialDataManager.Instance!.LoadTeamDatas();
+        GameSetting.SendProfile(new ChangeProfileParam { fullname = "Benjamin" });
+        SignOut();
+        house.LetGo();
+        Assert.Equal((false, ""), (SocialDataManager.IsJoinTeam, DataLoginUtils.SyncFullName));
+    }
+
     [Fact]
     public void Who_comes_by_a_code_takes_nobodys_place()
     {
         var code = AccountWith(level: 40);
-        Come(level: 12);
-        DataLoginUtils.SyncFullName = Ben;
-        SignInFromMap();
+        ComeAsBen();
         SignOut();
         Choose(New);
         Come(level: 1);
@@ -109,9 +135,7 @@ public sealed class PlayersTests : DeviceFixture
     [Fact]
     public void Where_nobody_answers_the_game_goes_on_as_before()
     {
-        Come(level: 12);
-        DataLoginUtils.SyncFullName = Ben;
-        SignInFromMap();
+        ComeAsBen();
         SignOut();
         Choose(New);
         Come(level: 3);
@@ -141,6 +165,13 @@ public sealed class PlayersTests : DeviceFixture
         var file = Path.Combine(HomeServer.Folder, $"account-{new Uri(house.Address).Authority.Replace(':', '-')}");
         File.WriteAllText(file, """{"id":"1000007","name":"Ben","picture":"/net/picture/1000007","token":"A1"}""");
         Assert.Equal([Ben], Services.SocialNetwork.Known.Select(static player => player.Name));
+    }
+
+    private void ComeAsBen()
+    {
+        Come(level: 12);
+        DataLoginUtils.SyncFullName = Ben;
+        SignInFromMap();
     }
 
     // The map of whoever plays at home now.

@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using System.Net;
 
 namespace Talmoria.Tests;
@@ -55,6 +56,20 @@ public sealed class ServerDiskTests : BareServerFixture
         Assert.Equal(HttpStatusCode.OK, await Fetch("rk/map2.zip"));
         Directory.Delete(inTheWay, true);
         Assert.Equal(HttpStatusCode.OK, await Fetch("rk/map2.zip"));
+    }
+
+    [Fact]
+    public async Task Tables_that_are_built_anew_while_the_server_runs_are_handed_out()
+    {
+        StartWithWorld();
+        foreach (var table in (string[])["""{"2":{"ResStart":5}}""", """{"2":{"ResStart":6}}"""])
+        {
+            await File.WriteAllTextAsync(Path.Combine(Content, "tables", "Map.json"), table);
+            await Fetch("rk/Database.zip");
+            using var archive = ZipFile.OpenRead(Path.Combine(Data, "archives", "Database.zip"));
+            using var text = new StreamReader(archive.GetEntry("Database/Map.json")!.Open());
+            Assert.Equal(table, await text.ReadToEndAsync());
+        }
     }
 
     [Fact]

@@ -68,6 +68,7 @@ public sealed class ServerTests : AccountFixture
         if (isAsked)
         {
             ConfirmLogin.Instance!.onClickConfirm();
+            Assert.True(house.Game.RunUntil(static () => !APIServerManager.Instance!.IsChooseData, 5));
             Assert.Single(Directory.GetFiles(DataFolder.File("replaced")));
         }
         house.Push();

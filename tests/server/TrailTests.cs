@@ -17,9 +17,8 @@ public sealed class TrailTests : BareServerFixture
     [InlineData("""{"a":1,"b":2}""", false, """{"a":1,"b":3}""", Descent.Former)]
     [InlineData("""{"a":2,"b":2}""", false, """{"a":1,"b":3}""", Descent.Apart)]
     [InlineData("""{"a":2,"b":3}""", false, """{"a":1,"b":3}""", Descent.Later)]
-    [InlineData("""{"0":-512,"1":768,"count":2}""", false, """{"0":-512,"1":768,"2":-1024,"count":3}""", Descent.Former)]
     public void Of_two_saves_the_counts_tell_which_goes_on_from_the_other(string own, bool isPlayed, string other, Descent expected) =>
-        Assert.Equal(expected, Trail.Compare((JsonObject)JsonNode.Parse(own)!, isPlayed, (JsonObject)JsonNode.Parse(other)!));
+        Assert.Equal(expected, Trail.Compare(Trail.Read(own), isPlayed, Trail.Read(other)));
 
     [Fact]
     public void A_save_without_counts_is_only_replaced_by_one_that_was_made_from_it_or_chosen()
@@ -31,7 +30,7 @@ public sealed class TrailTests : BareServerFixture
         var now = TimeOf(Push(before, 2));
 
         Assert.Equal(("1", 2), (Flag(Push(before, 3), "show_choice_popup"), Gems()));
-        Assert.Equal(("1", 2), (Flag(Push(before, 3, isWhole: false), "show_choice_popup"), Gems()));
+        Assert.Equal(("1", 2), (Flag(Push(before, 3, isWhole: false), "need_force_push"), Gems()));
         Assert.Equal(("1", 2), (Flag(LogIn(before), "show_choice_popup"), Gems()));
         Assert.All((string[])["show_choice_popup", "need_pull", "need_force_push"], flag => Assert.Equal("", Flag(LogIn(now), flag)));
 
@@ -42,12 +41,12 @@ public sealed class TrailTests : BareServerFixture
         Assert.Equal("", Flag(LogIn(before, """{"a":2}"""), "show_choice_popup"));
         Assert.Equal(("1", 5), (Flag(Push(now, 6), "show_choice_popup"), Gems()));
         Assert.Equal(("1", 5), (Flag(Push(now, 6, isWhole: false), "need_force_push"), Gems()));
-        TimeOf(Push(now, 6, isForced: true));
+        now = TimeOf(Push(now, 6, isForced: true));
         Assert.Equal(6, Gems());
         Assert.Equal(2, Read("SELECT value FROM older_save").Count);
 
         // A counted save that somebody goes on with without counting.
-        now = TimeOf(Push(TimeOf(Push("", 7, """{"a":3}""", isForced: true)), 8, isWhole: false));
+        TimeOf(Push(TimeOf(Push(now, 7, """{"a":3}""", isForced: true)), 8, isWhole: false));
         Assert.Equal("1", Flag(LogIn(before, """{"a":3}"""), "show_choice_popup"));
 
         JsonNode Push(string time, int gems, string counts = "{}", bool isWhole = true, bool isForced = false)

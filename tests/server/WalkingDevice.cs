@@ -13,6 +13,9 @@ public static class WalkingDevice
     private const int OrderPrice = 60;
     private const int OrderTime = 600;
 
+    // Every device finds them by itself, and tells nobody.
+    private static readonly string[] FirstValues = ["PlayerMaxHeart", "boost7", "boost8", "boost9", "boost26", "level_key_lock", "map_coin", "total_card", "IdSSP", "IdBonusPass", "StageOffer"];
+
     private static Random chance = new(1);
     private static string address = "";
     private static bool isCut;
@@ -105,6 +108,26 @@ public static class WalkingDevice
         return JsonSerializer.Serialize(Tell());
     }
 
+    /// <summary>Tells what in another save isn't as on this device; empty when all of it is.</summary>
+    public static string Compare(HeadlessGame game, string save)
+    {
+        var other = APIResultBase.ParseObject(save)!;
+        foreach (var part in DataSyncUtils.GetAllDatasCategory())
+        {
+            var (own, theirs) = (StoredSettings.GetText(part), $"{other[part]}");
+            if (theirs.Length == 0) theirs = "{}";
+            if (part.StartsWith("upgr_res", StringComparison.Ordinal)) theirs = DataSyncUtils.GetUpgradeNewDataJson(part, theirs) ?? "";
+            if (part == "achi") theirs = DataSyncUtils.GetAchievementNewDataJson(part, theirs) ?? "";
+            var (mine, its) = (APIResultBase.ParseObject(own) ?? [], APIResultBase.ParseObject(theirs) ?? []);
+            foreach (var key in mine.Select(static value => value.Key).Union(its.Select(static value => value.Key)))
+            {
+                if (its[key] == null && ($"{mine[key]}" is "" or "0" || FirstValues.Contains(key) || part.StartsWith("bonus_pass", StringComparison.Ordinal))) continue;
+                if ($"{mine[key]}" != $"{its[key]}") return $"{part} has {key} {mine[key]?.ToJsonString()} here and {its[key]?.ToJsonString()} there";
+            }
+        }
+        return "";
+    }
+
     // Late answers come in any order.
     private static void LetOne()
     {
@@ -134,7 +157,7 @@ public static class WalkingDevice
         $"{Wallet.Gems} gems, {World.Coins} coins, {Enumerable.Range(1, 90).Sum(static level => Data.GetLevelStage(1, level))} stars, {Enumerable.Range(0, Things * 4).Sum(Bought)} upgrades, {Data.GetDataAchievement().GetLevelDoneAchiment(AchievementId.Likes)} claims",
         Math.Max(1, World.UnlockState), DataLoginUtils.SyncUserId, APIServerManager.Instance!.IsChooseData, ConfirmLogin.Instance != null, APIServerManager.Instance.isLogin
             && DataLoginUtils.SyncAllDatas == 0 && !DataSyncUtils.IsNeedSync(),
-        DataSyncUtils.HasPlayed());
+        DataSyncUtils.HasPlayed(), DataLoginUtils.SyncLastTime);
 
     private static bool DoDeed(string deed, int number)
     {

@@ -88,7 +88,12 @@ public sealed class ServerFixture : IDisposable
         Assert.True(Game.RunUntil(static () => !DataSyncUtils.IsNeedSync() && DataLoginUtils.SyncAllDatas == 0, 60));
     }
 
-    public void DeleteDevice(string device) => Directory.Delete(Path.Combine(folder.FullName, device), true);
+    public void DeleteDevice(string device)
+    {
+        // Nothing is written any more.
+        StoredSettings.Save();
+        Directory.Delete(Path.Combine(folder.FullName, device), true);
+    }
 
     /// <summary>Lets another device know the player's account of the network.</summary>
     public void CopyAccount(string from, string to)

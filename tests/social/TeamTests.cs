@@ -65,7 +65,7 @@ public sealed class TeamTests : IDisposable
         EventManager.onGetRequestTimeEvent += (_, _, _) => isTold = true;
         AskForBooster();
         Assert.True(game.WaitFor(() => isTold));
-        Assert.True(CanAsk());
+        Assert.True(game.WaitFor(CanAsk));
 
         static bool CanAsk() => GameLoop.Find<AskBoostController>()!.GameObject.GetAll<Button>().Single(static button => button.Name == "wide_green").Interactable;
 

@@ -51,7 +51,7 @@ public static partial class GameSetting
     public static void SendProfile(ChangeProfileParam newProfile)
     {
         var social = DataManager.GetInstance().m_DataSocial;
-        var former = (DataLoginUtils.SyncFullName, social.avatarId, social.FrameId);
+        var (player, former) = (DataLoginUtils.SyncUserId, (DataLoginUtils.SyncFullName, social.avatarId, social.FrameId));
         Wear((newProfile.fullname, newProfile.avatar_id, newProfile.avatar_frame));
         APIServerManager.Instance?.SendPostAPI(
             "user_change_profile", [("new_profile", ConvertNewProfileTojson(newProfile))], reply => End(reply.IsSucessRequest(), reply.status == "2"),
@@ -59,6 +59,8 @@ public static partial class GameSetting
 
         void End(bool isTaken, bool isNameRefused)
         {
+            // Somebody else plays by now.
+            if (player != DataLoginUtils.SyncUserId) return;
             if (isTaken)
             {
                 social.changeProfile = 1;

@@ -29,11 +29,11 @@ public sealed class ItemCoinTipDW : Component
     private const float PlateHeight = 40;
     private const float PlateEdge = 14;
     private const int Rows = 4;
-    private const int StepsAside = 3;
-    private const float StepAside = 40;
+    private const int StepsAside = 12;
+    private const float StepAside = 10;
 
-    /// <summary>Words on words can't be read at all.</summary>
-    private const float WeightOfWords = 10;
+    /// <summary>Words on words can't be read at all, nor what lies below a dial.</summary>
+    private const float WeightOfSigns = 10;
 
     private static readonly Vector2 Size = new(110, 56);
 
@@ -170,15 +170,17 @@ public sealed class ItemCoinTipDW : Component
         bupbble.LocalPosition = new Vector2(-middle, WordsY);
     }
 
-    // Other words on the counter stay readable: the amount makes way for them aside, between the stations, or else upwards, where it covers a guest.
+    // Other words on the counter and the dials stay readable: the amount makes way for them aside, between the stations, or else upwards, where it covers a guest.
     private void MakeWayForOtherWords()
     {
         var words = GameLoop.All<ItemCoinTipDW>().Where(tip => tip != this && tip.bubbleFade.Alpha > 0).Cast<Component>()
             .Concat(GameLoop.All<PlayYummy>()).Concat(GameLoop.All<ComboEffect>())
             .SelectMany(static shown => shown.GameObject.GetAll<Label>()).Where(static word => word.GameObject.ActiveInHierarchy)
-            .Select(static word => SpeakingPlace.AreaOf(word.GameObject)).ToArray();
+            .Select(static word => SpeakingPlace.AreaOf(word.GameObject));
         var area = SpeakingPlace.AreaOf(plate);
-        Rect[] stations = GameManage.Instance is { } level ? [.. SpeakingPlace.ThingsToTap(level)] : [];
+        var level = GameManage.Instance;
+        Rect[] signs = [.. words, .. level == null ? [] : SpeakingPlace.Dials(level)];
+        Rect[] stations = level == null ? [] : [.. SpeakingPlace.ThingsToTap(level)];
         var places =
             from row in Enumerable.Range(0, Rows)
             from step in Enumerable.Range(-StepsAside, 2 * StepsAside + 1)
@@ -191,7 +193,7 @@ public sealed class ItemCoinTipDW : Component
         {
             var place = At(way);
             var ofGuest = way.Y / PlateHeight * place.Area;
-            return WeightOfWords * words.Sum(word => word.Intersect(place).Area) + stations.Sum(station => station.Intersect(place).Area) + ofGuest + Math.Abs(way.X);
+            return WeightOfSigns * signs.Sum(sign => sign.Intersect(place).Area) + stations.Sum(station => station.Intersect(place).Area) + ofGuest + Math.Abs(way.X);
         }
     }
 

@@ -53,8 +53,9 @@ public abstract partial class LevelOffer
         offer.txtQuanity = offer.btnOK.GameObject.Fill("ui/pill", StockX, 0, 124, 44, 0.7f).GameObject.Text("", 0, 1, 98, 38, 19, "Plum");
         offer.btnWatch = panel.IconButton("ui/icon/video", "", -146, buttonRow, 230, Tone.Blue, 78, offer.WatchAds);
         offer.txtFree = offer.btnWatch.LabelOf();
-        var bubble = offer.btnWatch.GameObject.Area("Corner", -238, -24, 0, 0).Fill("ui/bubble", 0, 0, 94, 58, 0.4f).GameObject;
-        bubble.Term("Free", 0, 5, 80, 34, 22, "Ink");
+        var bubble = offer.btnWatch.GameObject.Area("Bubble", 0, 0, 0, 0);
+        bubble.Fill("ui/bubble", 0, 0, 78, 58, 0.4f).GameObject.LocalScale = new Vector2(-1, 1);
+        bubble.Term("Free", 0, 5, 68, 34, 22, "Ink");
         bubble.Add<WatchVideoBubble>();
         offer.btnBuy1 = panel.IconButton("ui/gem", "", BesideAd, buttonRow, 270, height: 84, click: offer.onClickBuy1Button);
         offer.txtPrice1 = offer.btnBuy1.LabelOf();

@@ -49,6 +49,7 @@ public sealed partial class GameWin
         AddScoreFoodFest.AddScore();
         SetKeyPrefsGameWin.SetKeyPrefs(_levelStage);
         ResetExtra();
+        if (GameSetting.isPlayLevelExtra) ClearListLevelExtra();
         PiggyBankManage.AddPiggyBankPoint(_levelStage);
         PushScoreEvent.PushScore();
         AddScoreDailyTaskAndAchievement();
@@ -101,7 +102,6 @@ public sealed partial class GameWin
 
     private static void Report()
     {
-        if (GameSetting.isPlayLevelExtra) ClearListLevelExtra();
         var level = GameManage.Instance;
         ByteBrewTracking.TrackLevelComplete(new Dictionary<string, string>
         {

@@ -13,9 +13,13 @@ public sealed class ControllGiftUnlockMap : Component
         IsOpening = true;
         // Whoever opens one needs no lesson about it.
         GameSetting.SetTutorial(PlayerPrefKey.UNLOCKGIFT, 1);
-        var given = KeyLock.OpenBox(box);
-        // Two gifts in a row would be one too many.
-        if (box.GiftBoxx == 0) given = [.. given, .. MoreTutorialBase.HandOverBooster()];
+        IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given = [];
+        DataSyncUtils.ByItself(() =>
+        {
+            given = KeyLock.OpenBox(box);
+            // Two gifts in a row would be one too many.
+            if (box.GiftBoxx == 0) given = [.. given, .. MoreTutorialBase.HandOverBooster()];
+        });
         var sight = Get<GateSight>()!;
         sight.HideMarks();
         // What isn't a surprise opens on the table.

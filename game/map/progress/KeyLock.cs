@@ -87,9 +87,12 @@ public static class KeyLock
     public static void Enter(int world)
     {
         var save = DataManager.GetInstance().GetDataWorld(world);
-        if (save.UnlockState < 1) DataSyncUtils.ByItself(() => save.UnlockState = 1);
-        // Older saves may hold the first gate of the first world here.
-        if (IsClosed(world) && save.KeyUnlock < FirstGateOfLaterWorlds) save.KeyUnlock = FirstGateOfLaterWorlds;
+        DataSyncUtils.ByItself(() =>
+        {
+            if (save.UnlockState < 1) save.UnlockState = 1;
+            // Older saves may hold the first gate of the first world here.
+            if (IsClosed(world) && save.KeyUnlock < FirstGateOfLaterWorlds) save.KeyUnlock = FirstGateOfLaterWorlds;
+        });
     }
 
     /// <summary>Opens a gift box: gives its rewards and moves the lock on in one step, so that no end of the game comes between them.</summary>

@@ -47,7 +47,7 @@ public sealed class Khaitruong : Component
         AnimKhaitruong.SetAnimation("active", false, Speed);
         yield return Wait.Seconds(AnimKhaitruong.Length("active") / Speed);
         yield return Wait.Until(static () => MapCourse.HasRoom);
-        UIController.Instance?.InitNewRestaurant(IDRes);
+        DataSyncUtils.ByItself(() => UIController.Instance?.InitNewRestaurant(IDRes));
         yield return Wait.FrameEnd;
         GameObject.Destroy();
     }

@@ -68,10 +68,7 @@ public sealed partial class ResMap : MapSight
     private void OnClickUpgradeResInMap()
     {
         if (isOpening || !dicRestaurant.TryGetValue(id, out var restaurant)) return;
-        if (KeyLock.IsOpen(id))
-        {
-            if (UIController.HasKitchen(id)) UIMapHandle.Instance?.OnShowUpgradeRes(id);
-        }
+        if (KeyLock.IsOpen(id)) UIMapHandle.Instance?.OnShowUpgradeRes(id);
         else if (KeyLock.CanOpen(restaurant)) EventDispatcher.Instance.Dispatch(EventName.AnimRes, id);
         else if (restaurant.Status != 1) UIController.Instance?.InitComingSoon();
         else UIController.Instance?.InitPopupInfoRes(restaurant.LevelStart);

@@ -47,6 +47,10 @@ public partial class BoxReward2020 : RewardPopup
     public static void Present<T>(IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) where T : BoxReward2020 =>
         Present<T>(static () => Instance, rewards, closed);
 
+    /// <summary>The same, with the figure of the chest that the player has tapped.</summary>
+    public static void Present<T>(string figure, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> rewards, Action? closed = null) where T : BoxReward2020 =>
+        Present<T>(static () => Instance, rewards, closed, chest => chest.animBoxReward.DataName = figure);
+
     public override void CreateOneItems(REWARD_TYPE type, int value)
     {
         base.CreateOneItems(type, value);

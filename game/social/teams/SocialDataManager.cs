@@ -148,7 +148,7 @@ public sealed class SocialDataManager : Component
         EventManager.onTeamEditEvent += Reload;
         EventManager.onNewMsgRecieveEvent += HearNotice;
         EventManager.onTeamHasRemoveEvent += Reload;
-        EventManager.onLogoutEvent += RemotePictures.Clear;
+        EventManager.onLogoutEvent += Forget;
     }
 
     protected override void OnDestroy()
@@ -160,7 +160,7 @@ public sealed class SocialDataManager : Component
         EventManager.onTeamEditEvent -= Reload;
         EventManager.onNewMsgRecieveEvent -= HearNotice;
         EventManager.onTeamHasRemoveEvent -= Reload;
-        EventManager.onLogoutEvent -= RemotePictures.Clear;
+        EventManager.onLogoutEvent -= Forget;
         instance.Clear(this);
     }
 
@@ -179,6 +179,13 @@ public sealed class SocialDataManager : Component
     private void LoadSoon()
     {
         if (GameSocketManager.Instance is { IsOpen: true } && !IsPending(Reload)) Delay(Reload, AskAgain);
+    }
+
+    // Of who plays now only the stored team is known, until the server tells.
+    private void Forget()
+    {
+        (team, prevTeamData, memberDatas, AskedTeam, answered) = (null, null, [], 0, asked);
+        RemotePictures.Clear();
     }
 
     private void Reload() => LoadTeamDatas();

@@ -1,13 +1,13 @@
 namespace Talmoria;
 
-/// <summary>A bubble beside the button of a video: it pops out, wobbles, hides and comes back.</summary>
+/// <summary>A bubble on the upper left corner of the button of a video: it pops out, wobbles, hides and comes back.</summary>
 public sealed class WatchVideoBubble : Component
 {
     private const float StepTime = 0.5f;
     private const float Pause = 3;
 
     private static readonly Vector2 Hidden = new(-35.05f, 7.05f);
-    private static readonly Vector2 Shown = new(72, 78);
+    private static readonly Vector2 Shown = new(-96, 30);
     private static readonly Vector2[] Wobble = [new(1.08f, 1.05f), new(1.15f, 1.08f), new(1.08f, 1.15f), new(1.15f, 1.08f)];
 
     public void RunDotween()

@@ -1,0 +1,42 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+
+namespace Talmoria.Tests;
+
+/// <summary>The server as a program of its own.</summary>
+public sealed class ServerProgramTests : IDisposable
+{
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-server-");
+    private readonly TcpListener other = new(IPAddress.Loopback, 0);
+
+    public ServerProgramTests() => other.Start();
+
+    public void Dispose()
+    {
+        other.Dispose();
+        folder.Delete(true);
+    }
+
+    [Theory]
+    [InlineData(0, "--help")]
+    [InlineData(2, "--data")]
+    [InlineData(2, "--people", "of")]
+    [InlineData(1, "--people", "off", "--urls", "nowhere")]
+    [InlineData(1, "--people", "off", "--urls", "http://TAKEN")]
+    public void What_it_cannot_do_is_told_in_one_line(int code, params string[] arguments)
+    {
+        arguments = Array.ConvertAll(arguments, argument => argument.Replace("TAKEN", $"{other.LocalEndpoint}", StringComparison.Ordinal));
+        var start = new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "Talmoria.GameServer.dll"), .. arguments])
+        {
+            WorkingDirectory = folder.FullName,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+        };
+        using var program = Process.Start(start)!;
+        var told = program.StandardOutput.ReadToEnd() + program.StandardError.ReadToEnd();
+        program.WaitForExit();
+        Assert.Equal(code, program.ExitCode);
+        Assert.Single(told.Split('\n', StringSplitOptions.RemoveEmptyEntries));
+    }
+}
