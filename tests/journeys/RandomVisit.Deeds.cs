@@ -55,6 +55,7 @@ internal sealed partial class RandomVisit
         {
             0 when ButtonMap.Instance is { } map => map.GameObject.GetAll<Button>(),
             1 when ManageLevel.Instance is { } path => path.Sights,
+            1 when DecorateController.Instance is { } garden => garden.lstClone,
             2 or 3 when Layers().Any() => Layers().SelectMany(static layer => layer.GetAll<Button>()),
             _ => [.. GameLoop.All<Button>(), .. GameLoop.All<PressArea>()],
         };

@@ -51,12 +51,12 @@ internal sealed partial class RandomVisit
         return false;
     }
 
-    // Does what the lesson shows, closes what is open, and now and then tries Escape.
+    // Does what the lesson shows, closes what is open, and now and then tries Escape, if at all.
     private void GoOn()
     {
         // A free map leads on by itself.
         if (LoadingNew.Instance != null || GameLoop.Find<MapCourse>() != null && MapCourse.IsFree && !IsTaught) return;
-        if (++taps % 5 == 0)
+        if (++taps % 5 == 0 && knowsEscape)
         {
             Tell("Escape");
             game.Strike(Key.Escape);

@@ -13,6 +13,7 @@ internal sealed partial class RandomVisit : IDisposable
     private readonly Random chance;
     private readonly ServerFixture? house;
     private readonly HeadlessGame game;
+    private readonly bool knowsEscape;
     private readonly List<string> diary = [];
 
     public RandomVisit(int seed, Beginning beginning)
@@ -25,6 +26,7 @@ internal sealed partial class RandomVisit : IDisposable
             game = house.Play("cook", seed: seed);
         }
         else game = new HeadlessGame(seed);
+        knowsEscape = beginning <= Beginning.Level || chance.Next(2) == 0;
     }
 
     public int Count { get; private set; }
