@@ -35,6 +35,18 @@ public sealed class DecorationTests : DecorationFixture
         Assert.Equal((1, 3, true), (Built, Area.ObjectOf(1).option, Area.ObjectOf(1).GameObject.ActiveSelf));
     }
 
+    [Fact]
+    public void Nothing_opens_below_the_looks_while_a_card_flies_to_its_mission()
+    {
+        Open();
+        UIController.Instance!.InitMissionNew();
+        Game.Run(0.5);
+        Tap(MissionController.Instance!.lstItemmissionClone[0].btnDoit.GameObject);
+        Taps.Press(TopBarMap.Instance!.GameObject.GetAll<Button>().First(static button => Taps.CanPress(button.GameObject)));
+        Assert.True(Game.RunUntil(static () => SelectOptionController.Instance != null, 3));
+        Assert.Null(ShopController.Instance);
+    }
+
     // Only the content of the area itself is loaded here.
     [Theory]
     [InlineData(1)]

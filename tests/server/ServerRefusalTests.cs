@@ -10,7 +10,7 @@ public sealed class ServerRefusalTests : IDisposable
     private static readonly HttpClient Client = new();
 
     private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("talmoria-server-");
-    private readonly SteppedServerTime time = new();
+    private readonly HandMovedTime time = new();
     private readonly Server server;
     private readonly (int Id, string Session) owner;
     private readonly (int Id, string Session) stranger;

@@ -23,7 +23,7 @@ public static class LessonPlayer
     public static bool Tap()
     {
         if (TutorialManage.Instance is not { isTutorial: true } overlay) return false;
-        if (SelectOptionController.Instance is { } looks) Choose(looks);
+        if (SelectOptionController.Instance is { } looks && !MapCourse.IsCovered(looks.GameObject)) Choose(looks);
         else if (overlay.GameObject.Find("Catcher") is { ActiveInHierarchy: true } catcher && Taps.CanPress(catcher)) Taps.Press(catcher);
         else
         {

@@ -23,7 +23,7 @@ public sealed class ServerFixture : IDisposable
     public HeadlessGame Game => game!;
 
     /// <summary>The server's clock.</summary>
-    public SteppedServerTime Time { get; } = new();
+    public HandMovedTime Time { get; } = new();
 
     public string Address { get; private set; } = "";
 
@@ -49,12 +49,17 @@ public sealed class ServerFixture : IDisposable
     }
 
     /// <summary>Ends the game that runs and starts the one of another device, at its title or on a map.</summary>
-    public HeadlessGame Play(string device, bool isKilled = false)
+    public HeadlessGame Play(string device, bool isKilled = false, int seed = 1)
     {
         if (game != null && !isKilled) GameLoop.Quit();
         game?.Dispose();
         return game = new HeadlessGame(
-            utcStart: Time.GetUtcNow().UtcDateTime, folder: Path.Combine(folder.FullName, device), prepare: () => Connect(new ChangedWeb(this), Address));
+            seed, Time.GetUtcNow().UtcDateTime, Path.Combine(folder.FullName, device), () =>
+            {
+                // Nobody hears any more what a former game has asked.
+                waiting.Clear();
+                Connect(new ChangedWeb(this), Address);
+            });
     }
 
     /// <summary>Starts the game of another player, who plays at the same time.</summary>

@@ -47,9 +47,10 @@ public sealed partial class TopBarMap
 
     private static void ShowShop() => ShowShop(TAB_IAP.BUNDLES);
 
+    // What a card on its way to a mission opens would lie over the shop.
     private static void ShowShop(TAB_IAP tab)
     {
-        if (DownloadBundleMap.Instance != null) return;
+        if (DownloadBundleMap.Instance != null || MissionController.Instance is { FlyingCard: true }) return;
         AudioManage.instance.PlayButtonClick();
         UIController.Instance?.InitPopupShop(tab);
     }
