@@ -11,7 +11,15 @@ public sealed class HomeNetwork : ISocialNetwork
 
     private SocialPlayer? player;
 
-    public SocialPlayer? Player => DataLoginUtils.SyncLoginType != 1 ? null : player ??= Remember();
+    public SocialPlayer? Player
+    {
+        get
+        {
+            if (DataLoginUtils.SyncLoginType != 1) return null;
+            if (player?.Id != DataManager.GetInstance().m_DataSocial.fbId) player = Remember();
+            return player;
+        }
+    }
 
     // Each server has accounts of its own.
     private static string AccountFile =>

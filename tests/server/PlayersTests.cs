@@ -177,6 +177,25 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(levelOfGuest == 1 ? 12 : levelOfGuest, Level);
     }
 
+    /// <summary>The game has got an account of its own on the way, which a code must not lead to.</summary>
+    [Fact]
+    public void Whose_server_has_lost_everything_comes_by_a_code_to_the_same_account_and_hands_it_on()
+    {
+        Begin("second", AccountWith(level: 12));
+        house.Push();
+        house.StartEmptyServer();
+        Resume("first");
+        SignIn();
+        house.Push();
+        var code = "";
+        Services.SocialNetwork.MakeCode(made => code = made!);
+        Assert.True(house.Game.RunUntil(() => code.Length > 0, 10));
+        var account = Data.m_DataSocial.fbId;
+        Resume("second");
+        SignIn(code);
+        Assert.Equal((account, account), (Data.m_DataSocial.fbId, Services.SocialNetwork.Player!.Id));
+    }
+
     [Fact]
     public void Who_has_just_signed_out_has_done_so_also_when_the_game_is_killed()
     {

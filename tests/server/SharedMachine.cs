@@ -137,8 +137,9 @@ public static class SharedMachine
                 if (Ways().Select(static way => way.Button).OrderBy(static button => button.Name is Kit.CloseName or "Accept").LastOrDefault() is { } way) Taps.Press(way);
             }
             else if (ConfirmLogin.Instance is { } question) question.onClickConfirm();
+            // A lesson that points at nothing waits for a window to be closed.
+            else if (TutorialManage.Instance?.Pointed == null && PopupHands.FindWayOut() is { } close) Taps.Press(close);
             else if (LessonPlayer.Tap()) { }
-            else if (PopupHands.FindWayOut() is { } close) Taps.Press(close);
             else if (GameLoop.Find<MapCourse>() is { State: MapState.AtRest }) return true;
         }
         return false;
