@@ -5,6 +5,7 @@ namespace Talmoria.Tests;
 /// <summary>
 /// Somebody taps, drags, turns the wheel, presses Escape and pulls at the window, mostly when something has just changed on the screen. After each burst of such deeds a
 /// patient player gets on within a minute. Each visit has its own seed: TALMORIA_LONG=SEED begins with that one, and processes with seeds far apart search side by side.
+/// <code>TALMORIA_LONG=7000 dotnet test tests/journeys -c Release --filter DisplayName~Garden --logger "console;verbosity=detailed"</code>
 /// </summary>
 public sealed class RandomPlayerTests(ITestOutputHelper output)
 {

@@ -164,9 +164,15 @@ internal sealed partial class RandomVisit
     // Something of each event is reached, so that there is something to take.
     private void TakePart()
     {
-        var level = GameData.OnGetLevel(GameSetting.IDWorldMap) - 1;
+        game.Run(1);
+        var (data, level) = (DataManager.GetInstance(), GameData.OnGetLevel(GameSetting.IDWorldMap) - 1);
         for (var wins = chance.Next(12); wins > 0; wins--) MapWalkTests.Win(level);
-        house!.Write($"INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, {chance.Next(5000)}) ON CONFLICT DO NOTHING");
+        PointSeasonPass.PlusPoint(chance.Next(200));
+        data.GetCurrentBonusPass().BONUSPASS_POINT += chance.Next(100);
+        foreach (var task in ConnectDB._tableDailyTask.Values.SelectMany(static group => group)) GameSetting.AddScoreDailyTask(task.IdTask, chance.Next(60));
+        if (GameSetting.EventInfo.id == 0 || chance.Next(3) == 0) return;
+        data.m_DataCurrency.OpenPopupEvent = data.m_DataCurrency.idEventFTPlay = GameSetting.EventInfo.id;
+        house!.Write($"INSERT INTO score (event, player, score) VALUES ({GameSetting.EventInfo.id}, {DataLoginUtils.SyncUserId}, {chance.Next(5000)})");
     }
 
     private void OpenOneOf(string[] buttons)

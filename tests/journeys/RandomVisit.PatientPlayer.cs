@@ -14,7 +14,7 @@ internal sealed partial class RandomVisit
 
     // A lesson that is about to speak doesn't keep anybody from playing, and what the player opens over it comes first.
     private static bool IsTaught => TutorialManage.Instance is { isTutorial: true } lesson && UIBoostInfo.Instance == null && !GameSetting.isPauseGame
-        && (lesson.IsSpeaking || lesson.Pointed != null || lesson.HoldsTaps || SelectOptionController.Instance != null);
+        && (lesson.IsSpeaking || lesson.Pointed != null || lesson.HoldsTaps || SelectOptionController.Instance is { } looks && !MapCourse.IsCovered(looks.GameObject));
 
     private static bool IsCooking => GameManage.Instance != null && GameSetting.isStartGame && !GameSetting.isOnPause && !IsTaught && CanPress(TopBar.instance?.ButtonPause);
 

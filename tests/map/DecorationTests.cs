@@ -35,16 +35,19 @@ public sealed class DecorationTests : DecorationFixture
         Assert.Equal((1, 3, true), (Built, Area.ObjectOf(1).option, Area.ObjectOf(1).GameObject.ActiveSelf));
     }
 
-    [Fact]
-    public void Nothing_opens_below_the_looks_while_a_card_flies_to_its_mission()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void The_shop_stays_closed_from_a_cards_way_to_its_mission_until_the_looks_are_in_view(bool hasArrived)
     {
         Open();
         UIController.Instance!.InitMissionNew();
         Game.Run(0.5);
         Tap(MissionController.Instance!.lstItemmissionClone[0].btnDoit.GameObject);
+        if (hasArrived) Assert.True(Game.RunUntil(static () => SelectOptionController.Instance != null, 3));
         Taps.Press(TopBarMap.Instance!.GameObject.GetAll<Button>().First(static button => Taps.CanPress(button.GameObject)));
-        Assert.True(Game.RunUntil(static () => SelectOptionController.Instance != null, 3));
-        Assert.Null(ShopController.Instance);
+        Game.Run(2);
+        Assert.Equal((true, true), (SelectOptionController.Instance != null, ShopController.Instance == null));
     }
 
     // Only the content of the area itself is loaded here.

@@ -47,10 +47,10 @@ public sealed partial class TopBarMap
 
     private static void ShowShop() => ShowShop(TAB_IAP.BUNDLES);
 
-    // What a card on its way to a mission opens would lie over the shop.
+    // A mission's looks come first from the moment at which its card sets out.
     private static void ShowShop(TAB_IAP tab)
     {
-        if (DownloadBundleMap.Instance != null || MissionController.Instance is { FlyingCard: true }) return;
+        if (DownloadBundleMap.Instance != null || MissionController.Instance is { FlyingCard: true } || SelectOptionController.Instance != null) return;
         AudioManage.instance.PlayButtonClick();
         UIController.Instance?.InitPopupShop(tab);
     }
