@@ -39,7 +39,9 @@ public static class WalkingDevice
         switch (words[0])
         {
             case "begin":
-                (address, chance, isCut, losesAnswers) = (words[1], new Random(1), false, false);
+                (address, chance, isCut, losesAnswers, isSlow) = (words[1], new Random(1), false, false, false);
+                // They were for the device that this process played before.
+                late.Clear();
                 Connect();
                 break;
             case "close" or "kill":
