@@ -41,8 +41,9 @@ public sealed partial class APIServerManager
         EventManager.RaiseBeforeChooseDataEvent();
         var moment = found.IsAfterPush ? SaveMoment.Push : UIMapHandle.Instance != null ? SaveMoment.Map : SaveMoment.Start;
         var descent = DataSyncUtils.CompareWith(found.All);
-        // An equal save only brings what another device gives by itself: nobody notices, and no map opens anew.
-        if (descent == Descent.Same) Take(found);
+        // An equal save only brings what another device gives by itself: nobody notices, and no map opens anew. What this one has given, and may never give again, isn't lost for it.
+        if (descent == Descent.Same && DataSyncUtils.HasGiven()) KeepGiven(found);
+        else if (descent == Descent.Same) Take(found);
         else if (descent == Descent.Former) TakeServer(found, server);
         else if (descent == Descent.Later || !hasAgreed && !server.Replaces(DataSyncUtils.GetLocalStorageData(), moment)) KeepLocal(found);
         else if (!hasAgreed && UIMapHandle.Instance != null && UIController.Instance is { } popups) popups.InitConfirmLogin(server, Agree);
@@ -105,6 +106,7 @@ public sealed partial class APIServerManager
             return false;
         }
         DataSyncUtils.ClearSyncDatas();
+        DataSyncUtils.ConfirmGiven();
         (DataLoginUtils.SyncAllDatas, DataLoginUtils.SyncForceLastDeviceId) = (0, 0);
         EndChoice(found);
         return true;
@@ -116,6 +118,13 @@ public sealed partial class APIServerManager
         DataLoginUtils.SyncForceLastDeviceId = 1;
         EndChoice(found);
         PushNow();
+    }
+
+    // Nobody has played, so that there is nothing to count.
+    private void KeepGiven(OtherSave found)
+    {
+        DataLoginUtils.SyncAllDatas = 1;
+        EndChoice(found);
     }
 
     private void EndChoice(OtherSave found)

@@ -124,6 +124,7 @@ public sealed partial class APIServerManager
             if (!AccountChange.IsUnderWay) logins++;
             DataLoginUtils.SyncForceLastDeviceId = DataLoginUtils.SyncAllDatas = 0;
             DataLoginUtils.SyncLastTime = reply.Text("last_time_sync");
+            DataSyncUtils.ConfirmGiven();
             DoSyncAfterSeconds();
             if (isUrgent) PushNow();
         }

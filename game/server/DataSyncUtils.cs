@@ -9,6 +9,7 @@ public static partial class DataSyncUtils
 {
     private const int ReplacedSavesKept = 5;
     private const string Unsent = "SyncUnsent";
+    private const string Given = "SyncGiven";
     private const int OfPlayer = 1;
     private const int OfGame = 2;
     private const string AchievementsPart = "achi";
@@ -81,12 +82,23 @@ public static partial class DataSyncUtils
     /// <summary>Whether the player has done something since the last push began.</summary>
     public static bool HasPlayed() => StoredSettings.GetInt(Unsent) == OfPlayer;
 
+    /// <summary>Whether the game has given something of which nobody knows that the server has it.</summary>
+    public static bool HasGiven() => StoredSettings.Has(Given);
+
     /// <summary>Gives something that every device of the player gives when it is opened.</summary>
     public static void ByItself(Action give)
     {
         var hadPlayed = HasPlayed();
         give();
-        if (!hadPlayed && HasUnsent()) StoredSettings.SetInt(Unsent, OfGame);
+        if (hadPlayed || !HasPlayed()) return;
+        StoredSettings.SetInt(Unsent, OfGame);
+        StoredSettings.SetInt(Given, 1);
+    }
+
+    /// <summary>The server has all that was given before the last push began.</summary>
+    public static void ConfirmGiven()
+    {
+        if (!HasUnsent()) StoredSettings.Delete(Given);
     }
 
     public static void ClearSyncDatas()

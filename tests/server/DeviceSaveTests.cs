@@ -194,6 +194,29 @@ public sealed class DeviceSaveTests : DeviceFixture
         Assert.Equal(33, Wallet.Gems);
     }
 
+    /// <summary>The game gives it by itself, at the next start or in this one, where the push that brings it doesn't arrive.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_gift_stays_where_the_push_before_it_had_no_answer(bool isPushed)
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.OnTheWay = static (request, reply) => request.Address.EndsWith("user_sync_data", StringComparison.Ordinal) ? WebReply.Failure("lost") : reply;
+        Wallet.CostGem(10);
+        house.Game.Run(20);
+        if (!isPushed) house.Play("first");
+        house.IsCut = true;
+        DataSyncUtils.ByItself(static () => new RewardGrant("test").Give(REWARD_TYPE.Gems, 5));
+        if (isPushed) house.Game.Run(60);
+        house.Play("first");
+        (house.OnTheWay, house.IsCut) = (null, false);
+        house.LogIn();
+        house.Push();
+        Assert.Equal((45, 45), (Wallet.Gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'")));
+    }
+
     [Fact]
     public void A_server_that_doesnt_answer_keeps_no_window_open()
     {
