@@ -58,6 +58,19 @@ public abstract class DeviceFixture : IDisposable
         GameSetting.SetTutorial("Tutorial11", 1);
     }
 
+    // The first device has come further than the second one, on which something was played too.
+    protected void BeAskedOnSecondDevice()
+    {
+        var code = AccountWith(level: 12);
+        house.Play("second");
+        GameSetting.SetTutorial("Tutorial11", 1);
+        house.Game.Load(1);
+        house.LogIn();
+        Wallet.Gems++;
+        SignIn(code);
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
+    }
+
     protected void Resume(string device)
     {
         house.Play(device);

@@ -235,14 +235,7 @@ public sealed class DeviceSaveTests : DeviceFixture
     [Fact]
     public void Who_closes_the_game_when_asked_for_a_save_stays_signed_in()
     {
-        var code = AccountWith(level: 12);
-        house.Play("second");
-        GameSetting.SetTutorial("Tutorial11", 1);
-        house.Game.Load(1);
-        house.LogIn();
-        Wallet.Gems++;
-        SignIn(code);
-        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
+        BeAskedOnSecondDevice();
         Resume("second");
         Assert.Equal((12, 1), (Level, DataLoginUtils.SyncLoginType));
     }

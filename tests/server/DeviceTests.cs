@@ -280,14 +280,7 @@ public sealed class DeviceTests : DeviceFixture
     [Fact]
     public void Who_answers_the_question_late_goes_on_with_what_the_other_device_has_come_to_by_then()
     {
-        var code = AccountWith(level: 12);
-        house.Play("second");
-        GameSetting.SetTutorial("Tutorial11", 1);
-        house.Game.Load(1);
-        house.LogIn();
-        Wallet.Gems++;
-        SignIn(code);
-        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
+        BeAskedOnSecondDevice();
         house.Write("UPDATE save SET value = json_set(value, '$.unlock', 14) WHERE part = 'world1_i'; UPDATE save SET value = json_set(value, '$.first', 9) WHERE part = 'trail_i'");
         house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
         ConfirmLogin.Instance!.onClickConfirm();
