@@ -50,7 +50,7 @@ public sealed partial class APIServerManager
         }
         else
         {
-            if (isWorthAccount && DataLoginUtils.SyncLoginType != 1)
+            if (isWorthAccount && (!isLogin || DataLoginUtils.SyncLoginType != 1))
             {
                 // Nothing else would lead back to a game without an account.
                 SocialPlayer? own = null;
@@ -58,8 +58,9 @@ public sealed partial class APIServerManager
                 yield return Wait.Until(() => own != null);
                 Social.fbId = own!.Id;
                 yield return Wait.For(change.StartRoutine(Enter(change, own)));
-                yield return Wait.For(change.StartRoutine(PushAll(change)));
             }
+            // Who goes on elsewhere finds everything.
+            if (isWorthAccount) yield return Wait.For(change.StartRoutine(PushAll(change)));
             yield return Wait.For(change.StartRoutine(Enter(change, player!, left)));
         }
         change.End(SignInResult.Done);

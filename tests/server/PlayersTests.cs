@@ -177,6 +177,17 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(levelOfGuest == 1 ? 12 : levelOfGuest, Level);
     }
 
+    [Fact]
+    public void Who_makes_way_for_a_guest_with_a_code_finds_the_last_deed_on_the_next_device()
+    {
+        var code = AccountWith(level: 40);
+        ComeAsBen();
+        house.Push();
+        Wallet.Gems = 77;
+        SignIn(code);
+        Assert.Equal(1, house.Read("SELECT count(*) FROM save WHERE part = 'cr_i' AND json_extract(value, '$.pg') = 77"));
+    }
+
     /// <summary>The game has got an account of its own on the way, which a code must not lead to.</summary>
     [Fact]
     public void Whose_server_has_lost_everything_comes_by_a_code_to_the_same_account_and_hands_it_on()
