@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -291,6 +292,25 @@ public sealed class PlayersTests : DeviceFixture
         SignInFromMap();
         house.Game.Run(20);
         Assert.Equal((20, 20), (Level, house.Read("SELECT level FROM player WHERE account IS NOT NULL")));
+    }
+
+    /// <summary>"New player" comes to lie where "Sign in" was.</summary>
+    [Fact]
+    public void A_double_tap_leaves_the_question_who_plays_open()
+    {
+        ComeAsBen();
+        SignOut();
+        Choose(New);
+        Come(level: 12);
+        UIController.Instance!.InitPopupFaceBook();
+        house.Game.Run(1);
+        var signIn = GameLoop.Find<UIPopupLoginFB>()!.GameObject.GetAll<Button>().First(static button => button.Name == "wide_blue").GameObject;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            house.Game.Tap(signIn.ToCanvas(new Vector2(100, 0)));
+            house.Game.Run(0.1);
+        }
+        Assert.Equal((true, 0), (GameLoop.Find<WhoPlays>() != null, DataLoginUtils.SyncLoginType));
     }
 
     private void ComeAsBen()
