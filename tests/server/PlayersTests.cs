@@ -34,13 +34,13 @@ public sealed class PlayersTests : DeviceFixture
         GameConstan.AddHeart(-2, false);
         var bens = All;
         GameSetting.LstIDFriends.Add("7");
-        FlashSaleManager.isPlayGame = GameSetting.isPlayLevelExtra = true;
+        FlashSaleManager.isPlayGame = GameSetting.isPlayLevelExtra = GameSetting.isDoubleCoin = true;
         SignOut();
         Choose(New);
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 30));
         Assert.Equal((1, 0, 0, 0, 5, 1), All);
         Assert.Empty(GameSetting.LstIDFriends);
-        Assert.False(FlashSaleManager.isPlayGame || GameSetting.IsEncore);
+        Assert.False(FlashSaleManager.isPlayGame || GameSetting.IsEncore || GameSetting.isDoubleCoin);
 
         Come(level: 12);
         SignInFromMap(New);
