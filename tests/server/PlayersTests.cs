@@ -35,12 +35,14 @@ public sealed class PlayersTests : DeviceFixture
         var bens = All;
         GameSetting.LstIDFriends.Add("7");
         FlashSaleManager.isPlayGame = GameSetting.isPlayLevelExtra = GameSetting.isDoubleCoin = true;
+        GameManage.ResultWinFirst();
         SignOut();
         Choose(New);
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 30));
         Assert.Equal((1, 0, 0, 0, 5, 1), All);
         Assert.Empty(GameSetting.LstIDFriends);
         Assert.False(FlashSaleManager.isPlayGame || GameSetting.IsEncore || GameSetting.isDoubleCoin);
+        Assert.Empty(GameManage.UserinteractWinlose);
 
         Come(level: 12);
         SignInFromMap(New);
