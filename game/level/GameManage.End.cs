@@ -53,8 +53,8 @@ public sealed partial class GameManage
         UIGameplayManager.Instance?.onShowNMT();
     }
 
-    /// <summary>The time is up, or the player has finished the round: only who has everything is still there.</summary>
-    private static bool HasEnded => GameSetting.CUS_NUM < 1;
+    /// <summary>The time is up, the player has finished the round or the last guest has gone: only who has everything is still there.</summary>
+    private bool HasEnded => isEnding || GameSetting.CUS_NUM < 1;
 
     private int OrderWhenGoingOn => CountCusTus >= GameSetting.Max_Cus ? 0 : CountCusTus;
 

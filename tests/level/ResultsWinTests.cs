@@ -65,17 +65,32 @@ public sealed class ResultsWinTests : ResultsFixture
     public void What_burns_when_everybody_has_left_breaks_no_rule(int coins)
     {
         GameData.OnSetLevelUnlock(1, 20);
-        Begin(9, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 50, 0, 2, 1, 1));
-        GameSetting.Current_Coins = coins;
-        Assert.True(Game.RunUntil(static () => GameSetting.LostGuests == 1, 30));
-        Game.Run(0.2);
-        GameSetting.isItemFire = true;
+        LetBurnAfterLastGuest(coins);
         Assert.True(Game.RunUntil(static () => GameWin.Instance != null || GameLoop.Find<NeedBuyCus>() != null, 10));
         // Nor when more guests come.
         DataManager.GetInstance().m_DataCurrency.Gems = 100;
         GameLoop.Find<NeedBuyCus>()?.onClickBuy1Button();
         Game.Run(3);
         Assert.Null(GameLoop.Find<UIChanceHandle>());
+    }
+
+    [Theory]
+    [InlineData("closed")]
+    [InlineData("left")]
+    public void What_burns_when_everybody_has_left_takes_no_win_from_who_doesnt_wait(string way)
+    {
+        LetBurnAfterLastGuest(80);
+        if (way == "left")
+        {
+            Tap(TopBar.instance!.ButtonPause);
+            Tap(GameLoop.Find<PauseGameControll>()!.GameObject.GetAll<Button>().First(static button => button.Name == "home"));
+            Tap(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName), 2);
+            Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 15));
+            Game.Run(1);
+        }
+        Game.Restart();
+        GameSetting.GoTo(1);
+        Assert.Equal(1, Stars(9));
     }
 
     [Fact]
@@ -231,4 +246,13 @@ public sealed class ResultsWinTests : ResultsFixture
     }
 
     private static string CoinsOnStrip() => MiniTopbar.Instance!.imgCoin.GameObject.Parent!.GetInChildren<Label>()!.Text;
+
+    private void LetBurnAfterLastGuest(int coins)
+    {
+        Begin(9, static () => (GameSetting.Type_Level, GameSetting.GOAL, GameSetting.Mode_Level, GameSetting.Condition_Level, GameSetting.CUS_NUM, GameSetting.TIME_CUS) = (1, 50, 0, 2, 1, 1));
+        GameSetting.Current_Coins = coins;
+        Assert.True(Game.RunUntil(static () => GameSetting.LostGuests == 1, 30));
+        Game.Run(0.2);
+        GameSetting.isItemFire = true;
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Talmoria.Engine;
 
 namespace Talmoria.Tests;
@@ -33,13 +34,15 @@ public sealed class PlayersTests : DeviceFixture
         GameConstan.AddHeart(-2, false);
         var bens = All;
         GameSetting.LstIDFriends.Add("7");
-        FlashSaleManager.isPlayGame = true;
+        FlashSaleManager.isPlayGame = GameSetting.isPlayLevelExtra = GameSetting.isDoubleCoin = true;
+        GameManage.ResultWinFirst();
         SignOut();
         Choose(New);
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 30));
         Assert.Equal((1, 0, 0, 0, 5, 1), All);
         Assert.Empty(GameSetting.LstIDFriends);
-        Assert.False(FlashSaleManager.isPlayGame);
+        Assert.False(FlashSaleManager.isPlayGame || GameSetting.IsEncore || GameSetting.isDoubleCoin);
+        Assert.Empty(GameManage.UserinteractWinlose);
 
         Come(level: 12);
         SignInFromMap(New);
@@ -302,6 +305,25 @@ public sealed class PlayersTests : DeviceFixture
         SignInFromMap();
         house.Game.Run(20);
         Assert.Equal((20, 20), (Level, house.Read("SELECT level FROM player WHERE account IS NOT NULL")));
+    }
+
+    /// <summary>"New player" comes to lie where "Sign in" was.</summary>
+    [Fact]
+    public void A_double_tap_leaves_the_question_who_plays_open()
+    {
+        ComeAsBen();
+        SignOut();
+        Choose(New);
+        Come(level: 12);
+        UIController.Instance!.InitPopupFaceBook();
+        house.Game.Run(1);
+        var signIn = GameLoop.Find<UIPopupLoginFB>()!.GameObject.GetAll<Button>().First(static button => button.Name == "wide_blue").GameObject;
+        for (var tap = 0; tap < 2; tap++)
+        {
+            house.Game.Tap(signIn.ToCanvas(new Vector2(100, 0)));
+            house.Game.Run(0.1);
+        }
+        Assert.Equal((true, 0), (GameLoop.Find<WhoPlays>() != null, DataLoginUtils.SyncLoginType));
     }
 
     private void ComeAsBen()

@@ -25,6 +25,8 @@ public sealed class UIPopupLoginFB : UIPopup
         if (GameSetting.isClickConnectFB) return;
         if (!UIController.RequireInternet()) return;
         WhoPlays.Ask(SignIn);
+        // The second tap of a double tap would answer the question.
+        UIController.Instance?.IgnoreLateTaps();
     }
 
     /// <summary>For players who are signed in on another device.</summary>
