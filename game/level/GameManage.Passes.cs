@@ -202,6 +202,6 @@ public sealed partial class GameManage
         return true;
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetPasses() => InteractFirstPlay = UserinteractWinlose = "";
 }

@@ -33,13 +33,15 @@ public sealed class PlayersTests : DeviceFixture
         GameConstan.AddHeart(-2, false);
         var bens = All;
         GameSetting.LstIDFriends.Add("7");
-        FlashSaleManager.isPlayGame = true;
+        FlashSaleManager.isPlayGame = GameSetting.isPlayLevelExtra = GameSetting.isNofire = true;
+        GameManage.ResultWinFirst();
         SignOut();
         Choose(New);
         Assert.True(house.Game.RunUntil(static () => Scenes.Current.Index == GameConstan.id_MainScene, 30));
         Assert.Equal((1, 0, 0, 0, 5, 1), All);
         Assert.Empty(GameSetting.LstIDFriends);
-        Assert.False(FlashSaleManager.isPlayGame);
+        Assert.False(FlashSaleManager.isPlayGame || GameSetting.isPlayLevelExtra || GameSetting.isNofire);
+        Assert.Equal("", GameManage.UserinteractWinlose);
 
         Come(level: 12);
         SignInFromMap(New);

@@ -98,7 +98,7 @@ public static partial class GameSetting
         BurnDaily = false;
     }
 
-    [OnGameStart]
+    [OnGameStart(OfPlayer = true)]
     private static void ResetBoosters()
     {
         isNofire = isDoubleCoin = isUsingFaskcook = useBoost11 = useBoost12 = useBoost26 = false;

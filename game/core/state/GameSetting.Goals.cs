@@ -87,9 +87,12 @@ public static partial class GameSetting
         _infoCusLevel = [];
         TIME_CUS = Time_Combo = extraTime = calExtraTime = 0;
         TimeCreateCustomer = Bonus3Star = Recommend_Boost = RewardHardLevel = PointPlusTag = ScorePlus = 0;
-        isHardLevel = isSuperHard = isPlayLevelExtra = IsBonusLevel = false;
+        isHardLevel = isSuperHard = false;
         _modeMoveCus = ModeMove.MOVE_HORIZONTAL;
         _timeDelayInitCus = 1.5f;
         timeDelayLastTus = 0.75f;
     }
+
+    [OnGameStart(OfPlayer = true)]
+    private static void ResetEncore() => isPlayLevelExtra = IsBonusLevel = false;
 }
