@@ -32,8 +32,8 @@ public sealed partial class APIServerManager
     private IEnumerator<Wait> SignIn(AccountChange change, string code, string? account)
     {
         StopSyncAfterSeconds();
-        // What is under way belongs to the player of now.
-        yield return Wait.Until(() => !isPushing);
+        // What is under way belongs to the player of now, and on the title the server of this machine may still be starting.
+        yield return Wait.Until(() => !isPushing && GameSetting.ServerAddress.Length > 0);
         // A game whose account the server has lost is still that player's.
         if (code.Length == 0 && string.IsNullOrEmpty(account) && Social.fbId.Length > 0) account = Social.fbId;
         SocialPlayer? player = null;

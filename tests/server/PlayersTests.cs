@@ -213,6 +213,20 @@ public sealed class PlayersTests : DeviceFixture
     }
 
     [Fact]
+    public void Who_is_chosen_before_the_server_has_started_goes_on_once_it_has()
+    {
+        ComeAsBen();
+        SignOut();
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<WhoPlays>() != null, 20));
+        GameSetting.NamedServer = "";
+        Choose(Ben);
+        house.Game.Run(1);
+        GameSetting.NamedServer = house.Address;
+        ComeToMap();
+        Assert.Equal(12, Level);
+    }
+
+    [Fact]
     public void Where_nobody_answers_the_game_goes_on_as_before()
     {
         ComeAsBen();
