@@ -99,10 +99,12 @@ public sealed class PlayersTests : DeviceFixture
             if (request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) && (DataLoginUtils.SyncLoginType, Level) == (1, 30)) Level = 31;
             return reply;
         };
+        // Whoever has closed a level's window is left in peace, and nobody else.
+        ManageLevel.Instance!.isAutoShowLevel = false;
         SignInFromMap(Ben);
         house.OnTheWay = null;
         ComeToMap();
-        Assert.Equal(12, Level);
+        Assert.Equal((12, true), (Level, ManageLevel.Instance!.isAutoShowLevel));
         SignOut();
         Choose(StoredName);
         ComeToMap();
