@@ -32,8 +32,8 @@ public sealed partial class APIServerManager
     private IEnumerator<Wait> SignIn(AccountChange change, string code, string? account)
     {
         StopSyncAfterSeconds();
-        // What is under way belongs to the player of now.
-        yield return Wait.Until(() => !isPushing);
+        // What is under way belongs to the player of now, and on the title the server of this machine may still be starting.
+        yield return Wait.Until(() => !isPushing && GameSetting.ServerAddress.Length > 0);
         // A game whose account the server has lost is still that player's.
         if (code.Length == 0 && string.IsNullOrEmpty(account) && Social.fbId.Length > 0) account = Social.fbId;
         SocialPlayer? player = null;
@@ -97,11 +97,11 @@ public sealed partial class APIServerManager
     {
         StopSyncAfterSeconds();
         yield return Wait.For(change.StartRoutine(PushAll(change)));
-        ChangePlayer(null);
-        change.End(SignInResult.Done);
+        if (!IsChooseData) ChangePlayer(null);
+        change.End(IsChooseData ? SignInResult.Refused : SignInResult.Done);
     }
 
-    // Also what comes up while the server is slow to answer.
+    // Also what comes up while the server is slow to answer. It stays here where another save waits to be chosen.
     private IEnumerator<Wait> PushAll(AccountChange change)
     {
         do
@@ -113,7 +113,7 @@ public sealed partial class APIServerManager
             yield return Wait.Until(() => isSafe != null);
             // Before the server has answered the login, the save lies with the player of this device, to whom nothing leads back.
             if (isSafe == true && DataLoginUtils.SyncLoginType == 1) continue;
-            change.End(IsChooseData ? SignInResult.Refused : SignInResult.NoAnswer);
+            if (!IsChooseData) change.End(SignInResult.NoAnswer);
             yield break;
         }
         while (isPushing || DataSyncUtils.HasPlayed());

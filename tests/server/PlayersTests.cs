@@ -100,10 +100,12 @@ public sealed class PlayersTests : DeviceFixture
             if (request.Address.EndsWith("user_login_by_cloud_username", StringComparison.Ordinal) && (DataLoginUtils.SyncLoginType, Level) == (1, 30)) Level = 31;
             return reply;
         };
+        // Whoever has closed a level's window is left in peace, and nobody else.
+        ManageLevel.Instance!.isAutoShowLevel = false;
         SignInFromMap(Ben);
         house.OnTheWay = null;
         ComeToMap();
-        Assert.Equal(12, Level);
+        Assert.Equal((12, true), (Level, ManageLevel.Instance!.isAutoShowLevel));
         SignOut();
         Choose(StoredName);
         ComeToMap();
@@ -191,6 +193,21 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(1, house.Read("SELECT count(*) FROM save WHERE part = 'cr_i' AND json_extract(value, '$.pg') = 77"));
     }
 
+    [Fact]
+    public void A_right_code_holds_also_while_another_save_waits_to_be_chosen()
+    {
+        var code = AccountWith(level: 40);
+        ComeAsBen();
+        house.Push();
+        UIController.Instance!.InitSetting();
+        house.Write("""UPDATE pushed SET time = '2030/01/02 13:00:00'; UPDATE save SET value = '{"other":1}' WHERE part = 'trail_i'""");
+        Wallet.Gems = 77;
+        Assert.True(house.Game.RunUntil(static () => APIServerManager.Instance!.IsChooseData, 30));
+        SignIn(code);
+        ComeToMap();
+        Assert.Equal(40, Level);
+    }
+
     /// <summary>The game has got an account of its own on the way, which a code must not lead to.</summary>
     [Fact]
     public void Whose_server_has_lost_everything_comes_by_a_code_to_the_same_account_and_hands_it_on()
@@ -220,6 +237,20 @@ public sealed class PlayersTests : DeviceFixture
         house.Play("home", isKilled: true);
         house.Game.Load(0);
         Choose(Ben);
+        ComeToMap();
+        Assert.Equal(12, Level);
+    }
+
+    [Fact]
+    public void Who_is_chosen_before_the_server_has_started_goes_on_once_it_has()
+    {
+        ComeAsBen();
+        SignOut();
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<WhoPlays>() != null, 20));
+        GameSetting.NamedServer = "";
+        Choose(Ben);
+        house.Game.Run(1);
+        GameSetting.NamedServer = house.Address;
         ComeToMap();
         Assert.Equal(12, Level);
     }
