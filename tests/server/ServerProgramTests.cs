@@ -23,6 +23,7 @@ public sealed class ServerProgramTests : IDisposable
     [InlineData(2, "--data")]
     [InlineData(2, "--people", "of")]
     [InlineData(1, "--people", "off", "--urls", "nowhere")]
+    [InlineData(1, "--people", "off", "--urls", "http://127.0.0.1:80700")]
     [InlineData(1, "--people", "off", "--urls", "http://TAKEN")]
     public void What_it_cannot_do_is_told_in_one_line(int code, params string[] arguments)
     {
