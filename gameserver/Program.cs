@@ -33,7 +33,7 @@ try
 {
     server = Server.Start(options);
 }
-catch (Exception exception) when (exception is IOException or SocketException or FormatException or InvalidOperationException)
+catch (Exception exception) when (exception is IOException or SocketException or FormatException or ArgumentException or InvalidOperationException)
 {
     Console.Error.WriteLine($"the server can't listen on {options.Address}: {exception.Message}");
     return 1;

@@ -37,9 +37,10 @@ public sealed class Server : IDisposable
         app = builder.Build();
         app.UseWebSockets();
         app.Run(AnswerOrRefuse);
+        // Where another server answers already, its players stay as they are.
+        app.Start();
         if (options.HasPeople) people = new People(world);
         else new Background("simulated players can't leave").Do(() => People.Leave(world.Store));
-        app.Start();
     }
 
     /// <summary>The address under which it can be reached.</summary>

@@ -23,6 +23,7 @@ public sealed class ServerProgramTests : IDisposable
     [InlineData(2, "--data")]
     [InlineData(2, "--people", "of")]
     [InlineData(1, "--people", "off", "--urls", "nowhere")]
+    [InlineData(1, "--people", "off", "--urls", "http://127.0.0.1:80700")]
     [InlineData(1, "--people", "off", "--urls", "http://TAKEN")]
     public void What_it_cannot_do_is_told_in_one_line(int code, params string[] arguments)
     {
@@ -38,5 +39,6 @@ public sealed class ServerProgramTests : IDisposable
         program.WaitForExit();
         Assert.Equal(code, program.ExitCode);
         Assert.Single(told.Split('\n', StringSplitOptions.RemoveEmptyEntries));
+        Assert.Empty(folder.GetFileSystemInfos());
     }
 }

@@ -30,13 +30,19 @@ internal static class ServerSpeed
                 await socket.ConnectAsync(new Uri($"{server.Address.Replace("http", "ws")}/socket.io/?EIO=4&transport=websocket&session={session}"), default);
                 players.Add((session, id, socket));
             }
-            var save = JsonSerializer.Serialize(new { cr_i = new { ch = JsonSerializer.Serialize(new { pg = 1, text = new string('x', SaveSize) }) } });
+            // Each push counts what was played since the last one.
+            var saves = Enumerable.Range(1, PushesOfEach).Select(static count => JsonSerializer.Serialize(new
+            {
+                cr_i = new { ch = JsonSerializer.Serialize(new { pg = 1, text = new string('x', SaveSize) }) },
+                trail_i = new { ch = JsonSerializer.Serialize(new { phone = count }) },
+            })).ToArray();
             var times = new List<double>();
             var start = Stopwatch.GetTimestamp();
-            await Parallel.ForEachAsync(Enumerable.Repeat(players, PushesOfEach).SelectMany(static all => all), new ParallelOptions { MaxDegreeOfParallelism = AtOnce }, async (player, _) =>
+            await Parallel.ForEachAsync(saves.SelectMany(_ => players, static (save, player) => (save, player)), new ParallelOptions { MaxDegreeOfParallelism = AtOnce }, async (push, _) =>
             {
+                var (save, player) = push;
                 var sent = Stopwatch.GetTimestamp();
-                var reply = await Ask(client, player.Session, "user_sync_data", ("user_id", $"{player.Id}"), ("data_sync", save), ("is_force_update", "0"), ("push", "measured.1"));
+                var reply = await Ask(client, player.Session, "user_sync_data", ("user_id", $"{player.Id}"), ("data_sync", save), ("is_force_update", "0"));
                 if ($"{reply["status"]}" != "0") throw new InvalidOperationException($"a push was refused: {reply}");
                 lock (times) times.Add(Stopwatch.GetElapsedTime(sent).TotalMilliseconds);
             });
