@@ -127,6 +127,8 @@ public static class Tournament
     private static void Take(APIResultBase reply)
     {
         if (!reply.IsSucessRequest() || reply.Read<List<EventTournamentInfo>>() is not [{ status: not 0 } current, ..]) return;
+        // What is shown of the one before leads nowhere any more: its prizes come by mail.
+        if (current.id != Info.id) EventLeaderboard.Instance?.Hide();
         GameSetting.EventInfo = current;
         Wallet.ForgetOtherScores();
         LoadResult();

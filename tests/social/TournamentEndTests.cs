@@ -69,8 +69,13 @@ public sealed class TournamentEndTests : IDisposable
         house.Time.Move(TimeSpan.FromDays(7) - TimeSpan.FromMinutes(1));
         var game = Come();
         var (tournament, fest) = (GameSetting.EventInfo.id, GameSetting.OpenFoodFest);
+        DataManager.GetInstance().m_DataCurrency.idEventFTPlay = tournament;
+        ButtonMap.ClickButtonEvent();
+        Assert.True(game.RunUntil(static () => EventLeaderboard.Instance != null && ButtonOf("Clam") != null, 10));
         house.Time.Move(TimeSpan.FromMinutes(2));
         game.Run(90);
+        // The prize is in the mailbox by now.
+        Assert.Null(EventLeaderboard.Instance);
         Assert.Equal((tournament + 1, fest + 1), (GameSetting.EventInfo.id, GameSetting.OpenFoodFest));
         Assert.True(Tournament.IsPlayed && FoodFestController.IsOn);
     }
