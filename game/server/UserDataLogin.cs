@@ -4,7 +4,7 @@ namespace Talmoria;
 public sealed class UserDataLogin : Component
 {
     private const float AskAgain = 1;
-    private const float LookForNextWeek = 30;
+    private const float LookForNext = 30;
 
     /// <summary>Counts the player's mails for the mail button.</summary>
     public static void CheckEmail() => APIServerManager.Instance?.SendPostAPI("email_user_get", reply =>
@@ -19,7 +19,7 @@ public sealed class UserDataLogin : Component
     protected override void OnStart()
     {
         SaveRepairs.Run();
-        Repeat(LoadNextWeek, LookForNextWeek, LookForNextWeek);
+        Repeat(LoadNext, LookForNext, LookForNext);
         if (APIServerManager.Instance is not { isLogin: true })
         {
             Repeat(CheckLogin, 0, AskAgain);
@@ -49,10 +49,12 @@ public sealed class UserDataLogin : Component
         CheckEmail();
     }
 
-    // A map that stays open over the end of the week asks for what the next one brings.
-    private void LoadNextWeek()
+    // A map that stays open over the end of a week or a season asks for what the next one brings.
+    private void LoadNext()
     {
-        if (APIServerManager.Instance is { isLogin: true } && !FoodFestController.IsOn) Load();
+        if (APIServerManager.Instance is not { isLogin: true }) return;
+        if (FoodFestController.IsOn) SeasonPassControl.LoadSSP();
+        else Load();
     }
 
     // The notice comes with the next visit of the map, where nothing else is open yet.

@@ -81,6 +81,17 @@ public sealed class TournamentEndTests : IDisposable
     }
 
     [Fact]
+    public void A_map_that_stays_open_over_the_end_of_a_season_has_the_next_one()
+    {
+        var game = Come();
+        Assert.True(game.RunUntil(static () => SeasonPassControl.Left > TimeSpan.Zero, 10));
+        house.Time.Move(SeasonPassControl.Left - TimeSpan.FromMinutes(1));
+        game = Come();
+        house.Time.Move(TimeSpan.FromMinutes(2));
+        Assert.True(game.RunUntil(static () => SeasonPassControl.Left > TimeSpan.FromDays(1), 120));
+    }
+
+    [Fact]
     public void The_result_comes_by_itself_once()
     {
         PlayBest();
