@@ -227,6 +227,18 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Miss(game, "Claim");
     }
 
+    [Fact]
+    public void Who_has_asked_to_join_can_take_it_back_though_the_answer_got_lost()
+    {
+        other.Do(HubPlayer.Write, "Spoons");
+        other.Do(HubPlayer.PressPicture, "arrow_right");
+        other.Do(HubPlayer.Press, "Create  20");
+        other.Do(HubPlayer.See, "Ben joined the team.");
+        house.OnTheWay = LoseFirst("team_join");
+        foreach (var step in (string[])["Rankings", "Spoons", "Join", "Cancel request"]) HubPlayer.Press(game, step);
+        other.Do(HubPlayer.Miss, "Anna wants to join the team.");
+    }
+
     private static IEnumerable<string> InputTexts => GameLoop.All<InputField>().Select(static input => input.Text);
 
     private static Func<WebRequest, WebReply, WebReply> LoseFirst(string protocol)

@@ -117,10 +117,10 @@ public sealed class AboutTeam : Component
     // Members of another team stay there until this one takes them.
     private void CallAPIJoinTeam() => Send("team_join", [("team_id", _currentTeam.id), ("confirmed", 1)]);
 
-    // Done or refused, everything is as the server has it now.
+    // Done, refused or without an answer, everything is as the server has it now.
     private void Send(string protocol, (string, object)[] fields) => request.Send(protocol, fields, static reply =>
     {
         TeamRequest.TellWhyNot(reply);
         SocialDataManager.Instance?.LoadTeamDatas();
-    });
+    }, static () => SocialDataManager.Instance?.LoadTeamDatas());
 }
