@@ -194,6 +194,8 @@ public static partial class DataSyncUtils
         DataManager.GetDataModel().LoadAllDatas();
         SaveRepairs.Begin();
         if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
+        // The season that gave this player room for more hearts may be over.
+        ManagerHeart.Instance?.SetDefaultMaxHeart();
         ManagerHeart.Instance?.updateHeart();
         GameSetting.ForgetPlaces();
         UIMapHandle.LoadUpgradesOnTheirWay();

@@ -364,7 +364,12 @@ public sealed class DeviceTests : DeviceFixture
     [Fact]
     public void The_map_and_the_hearts_are_those_of_the_save_that_was_taken()
     {
-        var code = AccountWith(level: 60, change: static () => new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120));
+        var code = AccountWith(level: 60, change: static () =>
+        {
+            new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120);
+            // The season that gave the room is over.
+            (Wallet.PlayerMaxHeart, Data.GetCurrentSeasonPass().SSP_TIME_START) = (8, "2029/12/01 12:00:00");
+        });
         house.Play("second");
         house.Game.Load(0);
         GameSetting.SetTutorial("Tutorial11", 1);
@@ -376,7 +381,7 @@ public sealed class DeviceTests : DeviceFixture
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
         ConfirmLogin.Instance!.onClickConfirm();
         Assert.True(house.Game.RunUntil(static () => Level == 60 && LoadingNew.Instance == null, 30));
-        Assert.True(ManagerHeart.Instance!.isActiveinfinityHeart);
+        Assert.Equal((true, 5), (ManagerHeart.Instance!.isActiveinfinityHeart, Wallet.PlayerMaxHeart));
         Assert.InRange(ManageLevel.Instance!.NodeOf(60)!.Position.X, -640, 640);
     }
 }
