@@ -34,7 +34,7 @@ public static partial class DataSyncUtils
     /// <summary>What every device sets by itself.</summary>
     private static readonly string[] SetByItself =
     [
-        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "MomentsBegun", "ID_STARERPACK", "NumAdsDecoMissionWatched",
+        "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "MomentsBegun", "ID_STARERPACK", "NumAdsDecoMissionWatched", nameof(DataCurrency.PlayerMaxHeart),
         nameof(DataWorldmap.FIRSTPLAYMAP), nameof(DataWorldmap.MarketOpened),
         "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
         "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
@@ -194,6 +194,8 @@ public static partial class DataSyncUtils
         DataManager.GetDataModel().LoadAllDatas();
         SaveRepairs.Begin();
         if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
+        // The season that gave this player room for more hearts may be over.
+        ManagerHeart.Instance?.SetDefaultMaxHeart();
         ManagerHeart.Instance?.updateHeart();
         GameSetting.ForgetPlaces();
         UIMapHandle.LoadUpgradesOnTheirWay();

@@ -162,7 +162,7 @@ public sealed class DeviceTests : DeviceFixture
         Assert.Equal((10, 3, 3), Progress);
     }
 
-    /// <summary>A gift box, a restaurant, a new world and the gardens open for whoever has come there.</summary>
+    /// <summary>A gift box, a restaurant, a new world and the gardens open for whoever has come there, and the room for more hearts ends with its season.</summary>
     [Theory]
     [InlineData(1, 7)]
     [InlineData(1, 11)]
@@ -176,6 +176,7 @@ public sealed class DeviceTests : DeviceFixture
         var restaurant = MapData.RestaurantAt(world, level);
         if (MapData.RestaurantsOf(world).Any(row => row.LevelStart == level)) Data.GetDataRes(restaurant).UnlockRes = "";
         StoredSettings.SetInt("WorldMap", world);
+        (Wallet.PlayerMaxHeart, Data.GetCurrentSeasonPass().SSP_TIME_START) = (8, "2029/12/01 12:00:00");
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
@@ -189,7 +190,7 @@ public sealed class DeviceTests : DeviceFixture
             game.Load($"SceneDecorate{area}");
             game.Run(5);
         }
-        Assert.Equal((true, true, false), (KeyLock.IsOpen(restaurant), DataSyncUtils.HasUnsent(), DataSyncUtils.HasPlayed()));
+        Assert.Equal((true, 5, true, false), (KeyLock.IsOpen(restaurant), Wallet.PlayerMaxHeart, DataSyncUtils.HasUnsent(), DataSyncUtils.HasPlayed()));
 
         // Closes what opens by itself.
         void Look()
@@ -363,7 +364,12 @@ public sealed class DeviceTests : DeviceFixture
     [Fact]
     public void The_map_and_the_hearts_are_those_of_the_save_that_was_taken()
     {
-        var code = AccountWith(level: 60, change: static () => new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120));
+        var code = AccountWith(level: 60, change: static () =>
+        {
+            new RewardGrant("test").Give(REWARD_TYPE.HeartIntiny, 120);
+            // The season that gave the room is over.
+            (Wallet.PlayerMaxHeart, Data.GetCurrentSeasonPass().SSP_TIME_START) = (8, "2029/12/01 12:00:00");
+        });
         house.Play("second");
         house.Game.Load(0);
         GameSetting.SetTutorial("Tutorial11", 1);
@@ -375,7 +381,7 @@ public sealed class DeviceTests : DeviceFixture
         Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance != null, 10));
         ConfirmLogin.Instance!.onClickConfirm();
         Assert.True(house.Game.RunUntil(static () => Level == 60 && LoadingNew.Instance == null, 30));
-        Assert.True(ManagerHeart.Instance!.isActiveinfinityHeart);
+        Assert.Equal((true, 5), (ManagerHeart.Instance!.isActiveinfinityHeart, Wallet.PlayerMaxHeart));
         Assert.InRange(ManageLevel.Instance!.NodeOf(60)!.Position.X, -640, 640);
     }
 }
