@@ -77,6 +77,7 @@ public sealed class WebTests : IDisposable
         File.CreateSymbolicLink(path + ".part", "/dev/full");
         Assert.False(Ask(new WebRequest(address + "bread") { SaveTo = path }).IsSuccess);
         Assert.Empty(Directory.GetFiles(DataFolder.Path, "bread*"));
+        Assert.Contains(game.LogLines, line => line.Contains(path, StringComparison.Ordinal));
     }
 
     [Fact]
