@@ -45,8 +45,12 @@ public sealed class HttpWeb(bool waits = false) : IWeb
             if (request.SaveTo is { } path && File.Exists(PartOf(path))) message.Headers.Range = new RangeHeaderValue(new FileInfo(PartOf(path)).Length, null);
             using var answer = await Client.SendAsync(message, HttpCompletionOption.ResponseHeadersRead, limit.Token);
             var status = (int)answer.StatusCode;
-            // The rest of a file that has changed meanwhile: the next try begins anew.
-            if (answer.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable) File.Delete(PartOf(request.SaveTo!));
+            var isRest = message.Headers.Range != null;
+            if (isRest && answer.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable)
+            {
+                File.Delete(PartOf(request.SaveTo!));
+                return await Ask(request, call);
+            }
             if (!answer.IsSuccessStatusCode) return WebReply.Failure($"HTTP {status} {answer.ReasonPhrase}", status);
             var length = answer.Content.Headers.ContentRange?.Length ?? answer.Content.Headers.ContentLength ?? 0;
             call.Length = length;
@@ -54,8 +58,9 @@ public sealed class HttpWeb(bool waits = false) : IWeb
             using var body = await answer.Content.ReadAsStreamAsync(limit.Token);
             if (request.SaveTo != null)
             {
-                await Save(answer, body, request.SaveTo, call, limit.Token);
-                return new WebReply { Status = status, Length = call.Received };
+                if (await Save(answer, body, request.SaveTo, call, limit.Token)) return new WebReply { Status = status, Length = call.Received };
+                // The file has changed since its beginning arrived, so it is fetched anew.
+                return isRest ? await Ask(request, call) : WebReply.Failure("the file has arrived damaged");
             }
             using var memory = new MemoryStream();
             await Copy(body, memory, MostInMemory, call, limit.Token);
@@ -86,8 +91,9 @@ public sealed class HttpWeb(bool waits = false) : IWeb
         return message;
     }
 
-    // What arrives only in part never takes the name of the whole. The next try goes on with it, if the server has told a hash by which the whole can be checked.
-    private static async Task Save(HttpResponseMessage answer, Stream body, string path, WebCall call, CancellationToken limit)
+    // What arrives only in part never takes the name of the whole. The next try goes on with it, if the server has told a hash by which the whole can be checked;
+    // false when that is another one.
+    private static async Task<bool> Save(HttpResponseMessage answer, Stream body, string path, WebCall call, CancellationToken limit)
     {
         var (part, hash) = (PartOf(path), HashOf(answer));
         var isKept = false;
@@ -102,13 +108,16 @@ public sealed class HttpWeb(bool waits = false) : IWeb
             }
             isKept = false;
             var arrived = hash == null ? null : await HashOf(part, limit);
-            if (arrived != null && !arrived.AsSpan().SequenceEqual(hash)) throw new IOException("the file has arrived damaged");
+            if (arrived != null && !arrived.AsSpan().SequenceEqual(hash)) return false;
             File.Move(part, path, true);
+            return true;
         }
         catch (IOException exception) when (IsDiskFull(exception))
         {
-            // Half a file would leave no room for the player's progress.
+            // Half a file would leave no room for the player's progress, nor for this line.
             isKept = false;
+            File.Delete(part);
+            Log.Warning($"{path} can't be saved: {exception.Message}");
             throw;
         }
         finally

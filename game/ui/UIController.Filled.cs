@@ -56,7 +56,7 @@ public sealed partial class UIController
     /// <summary>Tells that a thing has arrived, in the window of another one if that is open.</summary>
     public void ShowUpgradeDone(int id, int idRes)
     {
-        Pictures.Load($"res{idRes}");
+        if (ContentPack.OfRestaurant(idRes).IsThere) Pictures.Load($"res{idRes}");
         if (ItemUpgradeDone.instance is { HasRoom: true } shown) shown.SetInfo(id, idRes);
         else Open<ItemUpgradeDone>(popup => popup.SetInfo(id, idRes));
     }

@@ -49,7 +49,9 @@ public sealed class ItemUpgradeDone : PopupBase
         var rays = thing.Picture("fx/rays", 0, 48, 330);
         rays.Color = Color.Parse("#FFC848");
         rays.GameObject.Add<Turning>();
-        pictures.Add(thing.Icon(ItemUpgradeHandlde.PictureOf(idRes, rows[0], level), 0, 48, 240, 170).GameObject);
+        // For a kitchen that the game lacks its house is shown.
+        var picture = ContentPack.OfRestaurant(idRes).IsThere ? ItemUpgradeHandlde.PictureOf(idRes, rows[0], level) : $"feature/map/imageInfoRes{idRes}";
+        pictures.Add(thing.Icon(picture, 0, 48, 240, 170).GameObject);
         if (level > 1) GainSign.Show(thing.Area(Gains, 0, 0, 1, 1), rows[level - 2], rows[level - 1], 0, 0, GainScale);
         AddStars(thing, level);
         thing.Text(name, 0, 152, 270, 40, 28, "Brown");

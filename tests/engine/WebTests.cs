@@ -63,10 +63,13 @@ public sealed class WebTests : IDisposable
         Assert.Contains("Range: bytes=3-", requests[1]);
         Assert.Equal("bread", File.ReadAllText(path));
 
-        // The rest of something else is noticed, and the next try begins anew.
-        File.WriteAllText(path + ".part", "cak");
-        Assert.False(Ask(new WebRequest(address + "bread") { SaveTo = path }).IsSuccess);
-        Assert.Single(Directory.GetFiles(DataFolder.Path, "bread*"));
+        // Where something else had begun, it is fetched from its beginning, of which this server sends three letters.
+        foreach (var other in (string[])["cak", "pudding"])
+        {
+            File.WriteAllText(path + ".part", other);
+            Ask(new WebRequest(address + "bread") { SaveTo = path });
+            Assert.Equal("bre", File.ReadAllText(path + ".part"));
+        }
     }
 
     [Fact]
@@ -77,6 +80,7 @@ public sealed class WebTests : IDisposable
         File.CreateSymbolicLink(path + ".part", "/dev/full");
         Assert.False(Ask(new WebRequest(address + "bread") { SaveTo = path }).IsSuccess);
         Assert.Empty(Directory.GetFiles(DataFolder.Path, "bread*"));
+        Assert.Contains(game.LogLines, line => line.Contains(path, StringComparison.Ordinal));
     }
 
     [Fact]
@@ -132,6 +136,7 @@ public sealed class WebTests : IDisposable
             {
                 "/missing" => "HTTP/1.1 404 Not Found\r\nContent-Length: 0\r\n\r\n",
                 "/bread" when request.Contains("Range: bytes=3-") => $"HTTP/1.1 206 Partial Content\r\n{HashOfBread}Content-Range: bytes 3-4/5\r\nContent-Length: 2\r\nConnection: close\r\n\r\nad",
+                "/bread" when request.Contains("Range: bytes=7-") => "HTTP/1.1 416 Range Not Satisfiable\r\nContent-Length: 0\r\nConnection: close\r\n\r\n",
                 "/bread" => $"HTTP/1.1 200 OK\r\n{HashOfBread}Content-Length: 5\r\nConnection: close\r\n\r\nbre",
                 "/cut" => "HTTP/1.1 200 OK\r\nContent-Length: 500\r\n\r\nbre",
                 _ => "HTTP/1.1 200 OK\r\nContent-Length: 5\r\nConnection: close\r\n\r\n" + (request.StartsWith("HEAD") ? "" : "bread"),

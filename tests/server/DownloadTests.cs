@@ -105,6 +105,12 @@ public sealed class DownloadTests : IDisposable
     {
         Begin(1);
         house.Game.Load(1);
+        // What another device has ordered for it may arrive here.
+        UIController.Instance!.ShowUpgradeDone(2, 6);
+        house.Game.Run(1);
+        ItemUpgradeDone.instance!.Hide();
+        Assert.DoesNotContain(house.Game.LogLines, static line => line.Contains("res6", StringComparison.Ordinal));
+
         UIMapHandle.Instance!.OnShowUpgradeRes(6);
         Assert.Null(UpgradeController.Instance);
         var popup = DownloadBundleRestaurant.Instance!;
