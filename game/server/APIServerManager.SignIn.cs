@@ -50,17 +50,16 @@ public sealed partial class APIServerManager
         }
         else
         {
-            if (isWorthAccount && (!isLogin || DataLoginUtils.SyncLoginType != 1))
+            if (isWorthAccount)
             {
-                // Nothing else would lead back to a game without an account.
+                // Nothing else would lead back to a game without an account, and who goes on elsewhere finds everything.
                 SocialPlayer? own = null;
                 Find(found => own = found, "", Social.fbId);
                 yield return Wait.Until(() => own != null);
                 Social.fbId = own!.Id;
                 yield return Wait.For(change.StartRoutine(Enter(change, own)));
+                yield return Wait.For(change.StartRoutine(PushAll(change)));
             }
-            // Who goes on elsewhere finds everything.
-            if (isWorthAccount) yield return Wait.For(change.StartRoutine(PushAll(change)));
             yield return Wait.For(change.StartRoutine(Enter(change, player!, left)));
         }
         change.End(SignInResult.Done);

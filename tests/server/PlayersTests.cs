@@ -182,12 +182,16 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(levelOfGuest == 1 ? 12 : levelOfGuest, Level);
     }
 
-    [Fact]
-    public void Who_makes_way_for_a_guest_with_a_code_finds_the_last_deed_on_the_next_device()
+    /// <summary>Also where the server has begun anew with an old file, and knows nobody who is there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_makes_way_for_a_guest_with_a_code_finds_the_last_deed_on_the_next_device(bool isForgotten)
     {
         var code = AccountWith(level: 40);
         ComeAsBen();
         house.Push();
+        if (isForgotten) house.Write("DELETE FROM session");
         Wallet.Gems = 77;
         SignIn(code);
         Assert.Equal(1, house.Read("SELECT count(*) FROM save WHERE part = 'cr_i' AND json_extract(value, '$.pg') = 77"));
