@@ -177,6 +177,9 @@ public sealed class DeviceTests : DeviceFixture
         if (MapData.RestaurantsOf(world).Any(row => row.LevelStart == level)) Data.GetDataRes(restaurant).UnlockRes = "";
         StoredSettings.SetInt("WorldMap", world);
         (Wallet.PlayerMaxHeart, Data.GetCurrentSeasonPass().SSP_TIME_START) = (8, "2029/12/01 12:00:00");
+        ConnectDB.LoadDataGame();
+        DailyOfferController.CheckDay();
+        DailyOfferController.PriceDaily = 10;
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
