@@ -180,6 +180,8 @@ public sealed class DeviceTests : DeviceFixture
         ConnectDB.LoadDataGame();
         DailyOfferController.CheckDay();
         DailyOfferController.PriceDaily = 10;
+        FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = Events.In(world == 1 ? 1 : -1) });
+        FoodFestController.ScoreEventFoodFest = 5;
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
