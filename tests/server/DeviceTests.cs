@@ -182,6 +182,9 @@ public sealed class DeviceTests : DeviceFixture
         DailyOfferController.PriceDaily = 10;
         FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = Events.In(world == 1 ? 1 : -1) });
         FoodFestController.ScoreEventFoodFest = 5;
+        PiggyBankManage.CheckPiggyData();
+        for (var win = 0; win < 12; win++) PiggyBankManage.AddPiggyBankPoint(1);
+        StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, Events.In(-1));
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
