@@ -162,7 +162,10 @@ public sealed class DeviceTests : DeviceFixture
         Assert.Equal((10, 3, 3), Progress);
     }
 
-    /// <summary>A gift box, a restaurant, a new world and the gardens open for whoever has come there, and the room for more hearts ends with its season.</summary>
+    /// <summary>
+    /// A gift box, a restaurant, a new world and the gardens open for whoever has come there. The room for more hearts ends with its season, the next offer gets better, a fest and a piggy bank
+    /// give what is in them, and an avatar of an older save gets its new number.
+    /// </summary>
     [Theory]
     [InlineData(1, 7)]
     [InlineData(1, 11)]
@@ -185,6 +188,7 @@ public sealed class DeviceTests : DeviceFixture
         PiggyBankManage.CheckPiggyData();
         for (var win = 0; win < 12; win++) PiggyBankManage.AddPiggyBankPoint(1);
         StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, Events.In(-1));
+        Wallet.SetDataAvt(5);
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
