@@ -36,6 +36,7 @@ public static partial class DataSyncUtils
     [
         "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "MomentsBegun", "ID_STARERPACK", "NumAdsDecoMissionWatched", nameof(DataCurrency.PlayerMaxHeart), "StageOffer",
         nameof(DataWorldmap.FIRSTPLAYMAP), nameof(DataWorldmap.MarketOpened),
+        nameof(DataCurrency.idEventFTPlay), nameof(DataCurrency.idEventFTClaimed),
         "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
         "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
     ];

@@ -216,6 +216,40 @@ public sealed class DeviceTests : DeviceFixture
         }
     }
 
+    /// <summary>It takes points that have waited, and tells after the end that there is no prize.</summary>
+    [Fact]
+    public void What_a_server_tells_of_a_tournament_isnt_played()
+    {
+        Begin("first");
+        LessonPlayer.KnowAll();
+        Level = 40;
+        house.Game.Load(1);
+        Assert.True(house.Game.RunUntil(static () => GameSetting.EventInfo.id != 0, 10));
+        var (tournament, left) = (GameSetting.EventInfo.id, Tournament.Left);
+        Resume("first");
+        GameSetting.EventInfo.id = tournament;
+        (Wallet.OpenPopupEvent, Wallet.ScoreEvent) = (tournament, 30);
+        house.Push();
+        var counts = Counts();
+        Come();
+        Assert.Equal((true, counts), (Tournament.HasJoined, Counts()));
+
+        house.Write($"WITH RECURSIVE cook(id) AS (SELECT 1001 UNION SELECT id + 1 FROM cook WHERE id < 1030) INSERT INTO score (event, player, score) SELECT {tournament}, id, 99 FROM cook");
+        house.Time.Move(left + Tournament.CountingTime);
+        Come();
+        Assert.Equal((true, counts), (Tournament.IsClaimed, Counts()));
+
+        void Come()
+        {
+            Resume("first");
+            house.Game.Load(1);
+            house.Game.Run(20);
+            house.Push();
+        }
+
+        static string Counts() => DataManager.GetDataModel().trail.IntValuesToJson();
+    }
+
     [Fact]
     public void A_new_device_goes_on_by_a_code_without_playing_the_first_level()
     {
