@@ -190,6 +190,8 @@ public sealed class DeviceTests : DeviceFixture
         StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, Events.In(-1));
         Wallet.SetDataAvt(5);
         for (var won = 1; won < Math.Min(level, 11); won++) Data.SetLevelStage(1, won, 3);
+        Events.BeginBonusPass();
+        Data.GetCurrentBonusPass().BONUSPASS_POINT = 100;
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
@@ -203,6 +205,13 @@ public sealed class DeviceTests : DeviceFixture
             game.Load($"SceneDecorate{area}");
             game.Run(5);
         }
+        // Nor is it to look into windows.
+        game.Load(world);
+        GameSetting.EventInfo.id = 1;
+        UIController.Instance!.InitChangeProfile();
+        UIController.Instance.InitBonusPass();
+        UIController.Instance.InitPopupTournament();
+        game.Run(5);
         Assert.Equal((true, 5, true, false), (KeyLock.IsOpen(restaurant), Wallet.PlayerMaxHeart, DataSyncUtils.HasUnsent(), DataSyncUtils.HasPlayed()));
 
         // Closes what opens by itself.
