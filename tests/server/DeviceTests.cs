@@ -192,6 +192,7 @@ public sealed class DeviceTests : DeviceFixture
         for (var won = 1; won < Math.Min(level, 11); won++) Data.SetLevelStage(1, won, 3);
         Events.BeginBonusPass();
         Data.GetCurrentBonusPass().BONUSPASS_POINT = 100;
+        MysteryGift.IsOwed = true;
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
