@@ -189,10 +189,11 @@ public sealed class DeviceTests : DeviceFixture
         for (var win = 0; win < 12; win++) PiggyBankManage.AddPiggyBankPoint(1);
         StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, Events.In(-1));
         Wallet.SetDataAvt(5);
-        for (var won = 1; won < Math.Min(level, 11); won++) Data.SetLevelStage(1, won, 3);
         Events.BeginBonusPass();
         Data.GetCurrentBonusPass().BONUSPASS_POINT = 100;
-        MysteryGift.IsOwed = true;
+        // They would come before the fest's gift, and one visit brings one.
+        MysteryGift.IsOwed = level == 7;
+        for (var won = 1; won < level && level == 11; won++) Data.SetLevelStage(1, won, 3);
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
