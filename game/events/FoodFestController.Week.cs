@@ -108,7 +108,13 @@ public sealed partial class FoodFestController
 
     private static void GiveLeftBehind() => UntoldGifts.Note(TakeReached());
 
-    private static List<(REWARD_TYPE Type, int Quantity)> TakeReached() => [.. Enumerable.Range(0, keyClaim.Length).Where(IsReady).ToArray().SelectMany(Open)];
+    // The rounds that have led there were played; to get it is nobody's deed.
+    private static List<(REWARD_TYPE Type, int Quantity)> TakeReached()
+    {
+        List<(REWARD_TYPE Type, int Quantity)> given = [];
+        DataSyncUtils.ByItself(() => given = [.. Enumerable.Range(0, keyClaim.Length).Where(IsReady).ToArray().SelectMany(Open)]);
+        return given;
+    }
 
     private static List<(REWARD_TYPE Type, int Quantity)> Open(int box)
     {

@@ -31,13 +31,15 @@ public static partial class DataSyncUtils
     /// <summary>Parts that only follow from what is played, or from opening the map: they travel along, and tell nothing of the player.</summary>
     private static readonly string[] FollowPlay = [AchievementsPart, "tutorial_i", "unl_state_i", "unl_state_s", "trail_i"];
 
-    /// <summary>What every device sets by itself.</summary>
+    /// <summary>What every device sets by itself, or when a window is only looked at.</summary>
     private static readonly string[] SetByItself =
     [
         "ForceData", "ForceDataFixed", "ResetIDAvatarFrame", "TimeActiveGame1", "time_heart1", "MomentsBegun", "ID_STARERPACK", "NumAdsDecoMissionWatched", nameof(DataCurrency.PlayerMaxHeart),
+        "StageOffer", "FrameDefaul", nameof(DataCurrency.OpenPopupEvent), nameof(DataCurrency.idEventFTPlay), nameof(DataCurrency.idEventFTClaimed),
         nameof(DataWorldmap.FIRSTPLAYMAP), nameof(DataWorldmap.MarketOpened),
         "IdSSP", nameof(DataSeasonPass.SSP_TIME_START), nameof(DataSeasonPass.SSP_TIME_TO), nameof(DataSeasonPass.ID_BUNDLE),
         "IdBonusPass", nameof(DataBonusPass.TIME_START), nameof(DataBonusPass.TIME_TO), nameof(DataBonusPass.DataPass), nameof(DataBonusPass.Levelx3BonusPass),
+        nameof(DataBonusPass.OPENBONUSPASS), nameof(DataBonusPass.LevelUnlockBonusPass),
     ];
 
     /// <summary>Parts that change every day, and that no other device needs.</summary>

@@ -18,7 +18,7 @@ public sealed class UserDataLogin : Component
 
     protected override void OnStart()
     {
-        SaveRepairs.Run();
+        DataSyncUtils.ByItself(SaveRepairs.Run);
         Repeat(LoadNext, LookForNext, LookForNext);
         if (APIServerManager.Instance is not { isLogin: true })
         {

@@ -110,7 +110,9 @@ public sealed partial class PiggyBankManage
         if (Owed == 0) return false;
         var gems = Owed;
         Owed = 0;
-        BoxReward2020.Present(new RewardGrant("BUY_PIGGY_BANK").Give([(REWARD_TYPE.Gems, gems)]).Given);
+        var grant = new RewardGrant("BUY_PIGGY_BANK");
+        DataSyncUtils.ByItself(() => grant.Give([(REWARD_TYPE.Gems, gems)]));
+        BoxReward2020.Present(grant.Given);
         return true;
     }
 

@@ -162,7 +162,10 @@ public sealed class DeviceTests : DeviceFixture
         Assert.Equal((10, 3, 3), Progress);
     }
 
-    /// <summary>A gift box, a restaurant, a new world and the gardens open for whoever has come there, and the room for more hearts ends with its season.</summary>
+    /// <summary>
+    /// A gift box, a restaurant, a new world and the gardens open for whoever has come there. The room for more hearts ends with its season, the next offer gets better, a fest and a piggy bank
+    /// give what is in them, and an avatar of an older save gets its new number.
+    /// </summary>
     [Theory]
     [InlineData(1, 7)]
     [InlineData(1, 11)]
@@ -177,6 +180,20 @@ public sealed class DeviceTests : DeviceFixture
         if (MapData.RestaurantsOf(world).Any(row => row.LevelStart == level)) Data.GetDataRes(restaurant).UnlockRes = "";
         StoredSettings.SetInt("WorldMap", world);
         (Wallet.PlayerMaxHeart, Data.GetCurrentSeasonPass().SSP_TIME_START) = (8, "2029/12/01 12:00:00");
+        ConnectDB.LoadDataGame();
+        DailyOfferController.CheckDay();
+        DailyOfferController.PriceDaily = 10;
+        FoodFestController.Begin(new EventFoodFest { id = 1, status = 1, time_to = Events.In(world == 1 ? 1 : -1) });
+        FoodFestController.ScoreEventFoodFest = 5;
+        PiggyBankManage.CheckPiggyData();
+        for (var win = 0; win < 12; win++) PiggyBankManage.AddPiggyBankPoint(1);
+        StoredSettings.SetText(PlayerPrefKey.COUNT_DOWN_TIMER_PIGGYBANK, Events.In(-1));
+        Wallet.SetDataAvt(5);
+        Events.BeginBonusPass();
+        Data.GetCurrentBonusPass().BONUSPASS_POINT = 100;
+        // They would come before the fest's gift, and one visit brings one.
+        MysteryGift.IsOwed = level == 7;
+        for (var won = 1; won < level && level == 11; won++) Data.SetLevelStage(1, won, 3);
         house.Push();
         house.IsCut = true;
         var game = house.Play("first");
@@ -190,6 +207,13 @@ public sealed class DeviceTests : DeviceFixture
             game.Load($"SceneDecorate{area}");
             game.Run(5);
         }
+        // Nor is it to look into windows.
+        game.Load(world);
+        GameSetting.EventInfo.id = 1;
+        UIController.Instance!.InitChangeProfile();
+        UIController.Instance.InitBonusPass();
+        UIController.Instance.InitPopupTournament();
+        game.Run(5);
         Assert.Equal((true, 5, true, false), (KeyLock.IsOpen(restaurant), Wallet.PlayerMaxHeart, DataSyncUtils.HasUnsent(), DataSyncUtils.HasPlayed()));
 
         // Closes what opens by itself.
@@ -201,6 +225,40 @@ public sealed class DeviceTests : DeviceFixture
                 if (PopupHands.FindWayOut() is { } close) Taps.Press(close);
             }
         }
+    }
+
+    /// <summary>It takes points that have waited, and tells after the end that there is no prize.</summary>
+    [Fact]
+    public void What_a_server_tells_of_a_tournament_isnt_played()
+    {
+        Begin("first");
+        LessonPlayer.KnowAll();
+        Level = 40;
+        house.Game.Load(1);
+        Assert.True(house.Game.RunUntil(static () => GameSetting.EventInfo.id != 0, 10));
+        var (tournament, left) = (GameSetting.EventInfo.id, Tournament.Left);
+        Resume("first");
+        GameSetting.EventInfo.id = tournament;
+        (Wallet.OpenPopupEvent, Wallet.ScoreEvent) = (tournament, 30);
+        house.Push();
+        var counts = Counts();
+        Come();
+        Assert.Equal((true, counts), (Tournament.HasJoined, Counts()));
+
+        house.Write($"WITH RECURSIVE cook(id) AS (SELECT 1001 UNION SELECT id + 1 FROM cook WHERE id < 1030) INSERT INTO score (event, player, score) SELECT {tournament}, id, 99 FROM cook");
+        house.Time.Move(left + Tournament.CountingTime);
+        Come();
+        Assert.Equal((true, counts), (Tournament.IsClaimed, Counts()));
+
+        void Come()
+        {
+            Resume("first");
+            house.Game.Load(1);
+            house.Game.Run(20);
+            house.Push();
+        }
+
+        static string Counts() => DataManager.GetDataModel().trail.IntValuesToJson();
     }
 
     [Fact]

@@ -63,11 +63,14 @@ public sealed class FullStar : PopupBase
         IconRes.PictureName = $"map/res{restaurant}_crown";
         var save = DataManager.GetInstance().GetDataRes(restaurant);
         if (save.RewardFullStar.Length > 0) return;
-        save.RewardFullStar = "ok";
-        grant.Give(REWARD_TYPE.Gems, GameSetting.GemFullStar);
-        grant.Give(REWARD_TYPE.HeartIntiny, GameSetting.HeartFullStar);
-        grant.Give(REWARD_TYPE.Cupcake, GameSetting.CupCakeFullStar);
-        grant.Give(REWARD_TYPE.DoubleCoins, GameSetting.BoostFullStar);
+        DataSyncUtils.ByItself(() =>
+        {
+            save.RewardFullStar = "ok";
+            grant.Give(REWARD_TYPE.Gems, GameSetting.GemFullStar);
+            grant.Give(REWARD_TYPE.HeartIntiny, GameSetting.HeartFullStar);
+            grant.Give(REWARD_TYPE.Cupcake, GameSetting.CupCakeFullStar);
+            grant.Give(REWARD_TYPE.DoubleCoins, GameSetting.BoostFullStar);
+        });
     }
 
     private void PhaoHoa() => Effects.Play("fireworks", new Vector2(Chance.Range(-400f, 400f), Chance.Range(60f, 260f)), sparks);

@@ -54,7 +54,7 @@ public sealed partial class MysteryGift : PopupOnMap
         if (!btnClose.GameObject.ActiveSelf) return;
         btnClose.GameObject.SetActive(false);
         btnContinue.Interactable = false;
-        if (FreeClaim && lstClones.Count > 0) lstClones[0].Claim();
+        if (FreeClaim && lstClones.Count > 0) DataSyncUtils.ByItself(lstClones[0].Claim);
         StartRoutine(DelayHide());
     }
 
