@@ -87,8 +87,12 @@ public sealed class TournamentEndTests : IDisposable
         Assert.True(game.RunUntil(static () => SeasonPassControl.Left > TimeSpan.Zero, 10));
         house.Time.Move(SeasonPassControl.Left - TimeSpan.FromMinutes(1));
         game = Come();
+        Scenes.Current.Add("ManagerHeart").Add<ManagerHeart>();
+        GameConstan.SetMaxHeart(8);
         house.Time.Move(TimeSpan.FromMinutes(2));
         Assert.True(game.RunUntil(static () => SeasonPassControl.Left > TimeSpan.FromDays(1), 120));
+        // The last one's room for hearts ended with it.
+        Assert.Equal(GameConstan.UsualHearts, DataManager.GetInstance().m_DataCurrency.PlayerMaxHeart);
     }
 
     [Fact]
