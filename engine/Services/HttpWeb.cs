@@ -115,7 +115,6 @@ public sealed class HttpWeb(bool waits = false) : IWeb
         catch (IOException exception) when (IsDiskFull(exception))
         {
             // Half a file would leave no room for the player's progress, nor for this line.
-            isKept = false;
             File.Delete(part);
             Log.Warning($"{path} can't be saved: {exception.Message}");
             throw;

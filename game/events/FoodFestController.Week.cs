@@ -109,12 +109,8 @@ public sealed partial class FoodFestController
     private static void GiveLeftBehind() => UntoldGifts.Note(TakeReached());
 
     // The rounds that have led there were played; to get it is nobody's deed.
-    private static List<(REWARD_TYPE Type, int Quantity)> TakeReached()
-    {
-        List<(REWARD_TYPE Type, int Quantity)> given = [];
-        DataSyncUtils.ByItself(() => given = [.. Enumerable.Range(0, keyClaim.Length).Where(IsReady).ToArray().SelectMany(Open)]);
-        return given;
-    }
+    private static List<(REWARD_TYPE Type, int Quantity)> TakeReached() =>
+        DataSyncUtils.ByItself(static () => Enumerable.Range(0, keyClaim.Length).Where(IsReady).ToArray().SelectMany(Open).ToList());
 
     private static List<(REWARD_TYPE Type, int Quantity)> Open(int box)
     {

@@ -88,13 +88,23 @@ public static partial class DataSyncUtils
     public static bool HasGiven() => StoredSettings.Has(Given);
 
     /// <summary>Gives something that every device of the player gives when it is opened.</summary>
-    public static void ByItself(Action give)
+    public static void ByItself(Action give) => ByItself(() =>
+    {
+        give();
+        return true;
+    });
+
+    /// <summary>Gives something that every device of the player gives when it is opened, and tells what it was.</summary>
+    public static T ByItself<T>(Func<T> give)
     {
         var hadPlayed = HasPlayed();
-        give();
-        if (hadPlayed || !HasPlayed()) return;
-        StoredSettings.SetInt(Unsent, OfGame);
-        StoredSettings.SetInt(Given, 1);
+        var given = give();
+        if (!hadPlayed && HasPlayed())
+        {
+            StoredSettings.SetInt(Unsent, OfGame);
+            StoredSettings.SetInt(Given, 1);
+        }
+        return given;
     }
 
     /// <summary>The server has all that was given before the last push began.</summary>

@@ -110,9 +110,7 @@ public sealed partial class PiggyBankManage
         if (Owed == 0) return false;
         var gems = Owed;
         Owed = 0;
-        var grant = new RewardGrant("BUY_PIGGY_BANK");
-        DataSyncUtils.ByItself(() => grant.Give([(REWARD_TYPE.Gems, gems)]));
-        BoxReward2020.Present(grant.Given);
+        BoxReward2020.Present(DataSyncUtils.ByItself(() => new RewardGrant("BUY_PIGGY_BANK").Give([(REWARD_TYPE.Gems, gems)]).Given));
         return true;
     }
 

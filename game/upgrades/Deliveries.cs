@@ -60,9 +60,7 @@ public static class Deliveries
     public static DataTimeUpgrade? TakeArrived()
     {
         if (Orders.FirstOrDefault(static order => TimeLeft(order.Value) == 0) is not { Key: { } key }) return null;
-        DataTimeUpgrade? arrived = null;
-        DataSyncUtils.ByItself(() => arrived = Take(key));
-        return arrived;
+        return DataSyncUtils.ByItself(() => Take(key));
     }
 
     private static DataTimeUpgrade? Take(string key)

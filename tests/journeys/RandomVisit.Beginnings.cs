@@ -95,7 +95,6 @@ internal sealed partial class RandomVisit
 
     private void LoadMap() => game.Load($"SceneMap{GameSetting.IDWorldMap}");
 
-
     // A short one, which ends within the visit.
     private void BeginLevel()
     {

@@ -224,6 +224,6 @@ public sealed partial class ManageLevel
         isAutoFullStar = isBreakLevelDifferentGroup = false;
         (UserinteractPopupUnlockgroup, Wanted, leftInPeace) = ("", 0, 0);
         // The map of who has played is still there, and notes how the visit ends.
-        ContinueByItself();
+        if (Instance is { } path) path.isAutoShowLevel = true;
     }
 }
