@@ -29,6 +29,8 @@ for (var i = 0; i < others.Length; i++)
         case ("--interstitials", _):
             hasInterstitials = true;
             continue;
+        // A Mac may hand a downloaded program a number at its first start.
+        case ({ } number, _) when number.StartsWith("-psn_", StringComparison.Ordinal): continue;
         case ("--server", { } address): server = address; break;
         case ("--analytics", { Length: > 0 } file): notes = Path.GetFullPath(file); break;
         case ("--people", "on" or "off"): hasPeople = others[i + 1] == "on"; break;
