@@ -15,6 +15,9 @@ public sealed partial class DailyTaskController
     /// <summary>The time until there are new tasks.</summary>
     public static TimeSpan Left => Moments.Until(StoredSettings.GetText(DayEnd), Clock.Now);
 
+    /// <summary>Whether the tasks are those of a day that is over.</summary>
+    public static bool IsOver => StoredSettings.Has(DayEnd) && Left <= TimeSpan.Zero;
+
     /// <summary>Whether a reward or a chest can be taken.</summary>
     public static bool HasNews => GameSetting.LstDailyObj.Exists(static task => task.perDone >= 1) || Enumerable.Range(0, Thresholds.Length).Any(CanClaimGift);
 
@@ -23,7 +26,7 @@ public sealed partial class DailyTaskController
     /// <summary>Ends the day when it is over, and draws the tasks of the new one.</summary>
     public static void CheckDay()
     {
-        if (StoredSettings.Has(DayEnd) && Left <= TimeSpan.Zero) ResetData();
+        if (IsOver) ResetData();
         CheckRandomDaily();
     }
 

@@ -38,8 +38,10 @@ public sealed class DailyTaskTests : MapViewFixture
         Assert.False(DailyTaskController.HasNews);
 
         Game.Time.UtcNow += TimeSpan.FromHours(2.5);
+        // Something is counted before the window notices.
+        GameSetting.AddScoreDailyTask(Today[0].idTask, 1);
         Game.Run(1.5);
-        Assert.Equal((8, 8), (Today.Count(static task => task is { scoreCurrent: 0, perDone: 0 }), Popup.GameObject.GetAll<DailyTaskItem>().Count()));
+        Assert.Equal((8, 8), (Today.Count(static task => task is { scoreCurrent: 0, perDone: 0 }), Popup.GameObject.GetAll<DailyTaskItem>().Count(static row => row.btnGo.GameObject.ActiveInHierarchy)));
         Popup.ClickGift(2);
         Game.Step(2);
         Assert.Null(BoxReward2020.Instance);

@@ -257,6 +257,20 @@ public sealed class MapButtonTests : MapViewFixture
     }
 
     [Fact]
+    public void What_is_done_after_midnight_counts_for_the_new_day_though_the_map_stayed_open()
+    {
+        Open(level: 25);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Wins, 2);
+        Game.Time.Advance(TimeSpan.FromDays(1).TotalSeconds);
+        Game.Run(0.5);
+        GameSetting.AddScoreDailyTask(DailyTaskId.Wins, 1);
+        // A heart that was used before midnight comes back.
+        GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -1);
+        DailyTaskController.CheckDay();
+        Assert.Equal((1, 0), (GameSetting.GetScoreDailyTask(DailyTaskId.Wins), GameSetting.GetScoreDailyTask(DailyTaskId.HeartsUsed)));
+    }
+
+    [Fact]
     public void A_long_absence_is_rewarded_once_and_a_short_one_is_not()
     {
         Open();

@@ -19,7 +19,10 @@ public static partial class GameSetting
     public static void AddScoreDailyTask(int idTask, int number)
     {
         if (GameData.OnGetLevel(1) < LevelUnlockDailyTask) return;
-        StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + idTask, GetScoreDailyTask(idTask) + number);
+        // Midnight may have passed since the map was opened. The window of the tasks notices that by itself, and shows the new ones.
+        if (DailyTaskController.intance == null && DailyTaskController.IsOver) DailyTaskController.CheckDay();
+        // What is taken back may have counted for yesterday.
+        StoredSettings.SetInt(PlayerPrefKey.SCORE_TASK + idTask, Math.Max(0, GetScoreDailyTask(idTask) + number));
         OnSetdataDailyTask();
         ButtonMap.Instance?.CheckShowNoticeDailyTask();
     }

@@ -15,7 +15,7 @@ public sealed class HeartWhileAway : Component
         {
             GameSetting.isTruHeart = false;
             GameConstan.AddHeart(1, false);
-            if (GameSetting.GetScoreDailyTask(DailyTaskId.HeartsUsed) > 0) GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -1);
+            GameSetting.AddScoreDailyTask(DailyTaskId.HeartsUsed, -1);
         }
     }
 
