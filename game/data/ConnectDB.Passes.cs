@@ -34,9 +34,11 @@ public static partial class ConnectDB
     public static void AutoAddDataRewardSSPOutDate()
     {
         var data = DataManager.GetInstance();
-        foreach (var past in data.StartedSeasons.Where(static past => past is { SSP_CLAIMED_OUTTIME: not Settled, IsRunning: false })) DataSyncUtils.ByItself(() => Settle(past));
+        // The current one may have gone on after a wrong clock had ended it.
+        var current = data.GetCurrentSeasonPass();
+        foreach (var past in data.StartedSeasons.Where(past => !past.IsRunning && (past.SSP_CLAIMED_OUTTIME != Settled || past == current))) DataSyncUtils.ByItself(() => Settle(past));
         data.FoldPasses();
-        LoadSeasonPass(data.GetCurrentSeasonPass().ID_BUNDLE);
+        LoadSeasonPass(current.ID_BUNDLE);
     }
 
     // Each reward is marked as taken too: a clock that was wrong can bring a season back.

@@ -95,6 +95,25 @@ public sealed class TableTests : IDisposable
     }
 
     [Theory]
+    [InlineData(40)]
+    [InlineData(-40)]
+    public void A_season_that_a_wrong_clock_has_settled_is_settled_again_at_its_end(int days)
+    {
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        (season.SSP_TIME_START, season.SSP_TIME_TO) = (GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-5)), GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(25)));
+        game.Time.UtcNow += TimeSpan.FromDays(days);
+        ConnectDB.AutoAddDataRewardSSPOutDate();
+        game.Time.UtcNow -= TimeSpan.FromDays(days);
+        PointSeasonPass.PlusPoint(20);
+        game.Time.Advance(TimeSpan.FromDays(26).TotalSeconds);
+        ConnectDB.AutoAddDataRewardSSPOutDate();
+        Assert.True(season.IsTaken(1, false));
+        var after = Owned();
+        ConnectDB.AutoAddDataRewardSSPOutDate();
+        Assert.Equal(after, Owned());
+    }
+
+    [Theory]
     [InlineData("1.2.3", "1.2.4", true)]
     [InlineData("1.2.10", "1.2.9", false)]
     [InlineData("1.2", "1.2.0", true)]
