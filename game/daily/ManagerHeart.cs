@@ -59,10 +59,13 @@ public sealed partial class ManagerHeart : Component
         TopBarMap.Instance?.RunAnimHeart();
     }
 
-    /// <summary>Takes back the room for more hearts once the season that gave it is over.</summary>
+    /// <summary>Room for more hearts ends with the season that gave it. Where only the clock was wrong, the season goes on, and gives it again.</summary>
     public void SetDefaultMaxHeart()
     {
-        if (DataManager.GetInstance().GetCurrentSeasonPass() is { End: not null, IsRunning: false }) GameConstan.SetMaxHeart(GameConstan.UsualHearts);
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        if (season is { End: not null, IsRunning: false }) GameConstan.SetMaxHeart(GameConstan.UsualHearts);
+        else if (season.IsRunning && HasGivenHearts(season, ConnectDB.Season)) GameConstan.SetMaxHeart(RewardGrant.HeartsWithRoom);
+        updateHeart();
     }
 
     /// <summary>Counts the infinite hearts down.</summary>
@@ -84,7 +87,6 @@ public sealed partial class ManagerHeart : Component
         }
         instance.Set(this);
         Scenes.Keep(GameObject);
-        SetDefaultMaxHeart();
         EventDispatcher.Instance.AddListener(EventName.PlusHeart, PlusHeart);
     }
 
@@ -100,6 +102,13 @@ public sealed partial class ManagerHeart : Component
         instance.Clear(this);
         EventDispatcher.Instance.RemoveListener(EventName.PlusHeart, PlusHeart);
     }
+
+    private static bool HasGivenHearts(DataSeasonPass season, SeasonTables tables) =>
+        (from tier in tables.Tiers.Keys
+         from isPremium in new[] { false, true }
+         where season.IsTaken(tier, isPremium)
+         from reward in tables.RewardsOf(tier, isPremium)
+         select reward.Type).Contains(REWARD_TYPE.Heart);
 
     private static int InfiniteSecondsLeft() => (int)Math.Ceiling(GameSetting.ImmortalTime.TotalSeconds);
 

@@ -25,6 +25,7 @@ public static partial class ConnectDB
     {
         season = SeasonTables.Of(id);
         SetLevelSSPFirstPlay();
+        ManagerHeart.Instance?.SetDefaultMaxHeart();
     }
 
     /// <summary>Stores the tier that is reached now.</summary>

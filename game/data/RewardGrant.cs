@@ -6,7 +6,9 @@ namespace Talmoria;
 /// </summary>
 public sealed class RewardGrant(string source, string detail = "earned", string boosterSource = "")
 {
-    private const int HeartsWithRoom = 8;
+    /// <summary>How many hearts the player can have in a season that gives room for more.</summary>
+    public const int HeartsWithRoom = 8;
+
     private const string Owned = "owned";
 
     private readonly List<(REWARD_TYPE Type, int Quantity)> given = [];

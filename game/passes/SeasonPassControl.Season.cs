@@ -44,8 +44,6 @@ public sealed partial class SeasonPassControl
     public static void Begin(SeasonPassConfig config)
     {
         if (config.id_ssp <= 0 || !GameSetting.TryParseExactFormat(config.time_to, out var end) || end <= TimeUtils.GetStableServerTime() || !SeasonTables.Of(config.id_bundle).IsComplete) return;
-        // The room for hearts ends with the season that gave it, as at a start.
-        ManagerHeart.Instance?.SetDefaultMaxHeart();
         ConnectDB.AutoAddDataRewardSSPOutDate();
         var data = DataManager.GetInstance();
         data.m_DataCurrency.IDSSP = config.id_ssp;

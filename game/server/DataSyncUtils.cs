@@ -208,7 +208,6 @@ public static partial class DataSyncUtils
         if (DataManager.GetInstance().m_DataCurrency.GetInt(GameSetting.InfinityMinutes) is > 0 and var minutes) StoredSettings.SetInt(GameSetting.InfinityMinutes, minutes);
         // The season that gave this player room for more hearts may be over.
         ManagerHeart.Instance?.SetDefaultMaxHeart();
-        ManagerHeart.Instance?.updateHeart();
         GameSetting.ForgetPlaces();
         UIMapHandle.LoadUpgradesOnTheirWay();
     }

@@ -51,6 +51,23 @@ public sealed class CoreDayTests : IDisposable
     }
 
     [Theory]
+    [InlineData(40)]
+    [InlineData(-40)]
+    public void Room_for_more_hearts_outlives_a_clock_that_was_wrong(int days)
+    {
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        (season.SSP_TIME_START, season.SSP_TIME_TO) = (GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(-5)), GameSetting.ConvertTimeToString(Clock.UtcNow.AddDays(25)));
+        season.NoteTaken(ConnectDB.Season.Tiers.Keys.First(static tier => ConnectDB.Season.RewardsOf(tier, true).Any(static reward => reward.Type == REWARD_TYPE.Heart)), true);
+        Scenes.Current.Add("ManagerHeart").Add<ManagerHeart>();
+        foreach (var (set, hearts) in new[] { (0, 8), (days, 5), (-days, 8) })
+        {
+            game.Time.UtcNow += TimeSpan.FromDays(set);
+            ConnectDB.LoadDataGame();
+            Assert.Equal(hearts, DataManager.GetInstance().m_DataCurrency.PlayerMaxHeart);
+        }
+    }
+
+    [Theory]
     [InlineData(7, true)]
     [InlineData(40, false)]
     public void A_fest_that_a_wrong_clock_has_brought_makes_room_for_the_present_one(int days, bool isOn)

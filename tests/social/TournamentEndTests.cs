@@ -88,11 +88,14 @@ public sealed class TournamentEndTests : IDisposable
         house.Time.Move(SeasonPassControl.Left - TimeSpan.FromMinutes(1));
         game = Come();
         Scenes.Current.Add("ManagerHeart").Add<ManagerHeart>();
-        GameConstan.SetMaxHeart(8);
+        // The reward that gives room for more hearts is reached, and not taken.
+        var season = DataManager.GetInstance().GetCurrentSeasonPass();
+        (season.SSP_PURCHASE, season.SSP_POINT) = ("OK", 100);
         house.Time.Move(TimeSpan.FromMinutes(2));
         Assert.True(game.RunUntil(static () => SeasonPassControl.Left > TimeSpan.FromDays(1), 120));
-        // The last one's room for hearts ended with it.
-        Assert.Equal(GameConstan.UsualHearts, DataManager.GetInstance().m_DataCurrency.PlayerMaxHeart);
+        // The last one has given it, and its room ended with it.
+        Assert.True(season.IsTaken(6, true));
+        Assert.Equal((GameConstan.UsualHearts, $"{GameConstan.UsualHearts}"), (DataManager.GetInstance().m_DataCurrency.PlayerMaxHeart, ManagerHeart.Instance!.strNumHeart));
     }
 
     [Fact]
