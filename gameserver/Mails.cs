@@ -10,6 +10,9 @@ internal static class Mails
 
     private static readonly TimeSpan Kept = TimeSpan.FromDays(30);
 
+    // A clock that was ahead for a while costs nobody a gift.
+    private static readonly TimeSpan Forgotten = TimeSpan.FromDays(730);
+
     public static readonly (string Name, bool NeedsPlayer, Func<Call, Reply> Answer)[] Calls =
     [
         ("email_user_get", true, List),
@@ -20,7 +23,8 @@ internal static class Mails
     /// <summary>Sends a mail; the gift is a list of kinds and amounts.</summary>
     public static void Send(World world, int player, int type, string sender, string title, string content, string gift)
     {
-        world.Store.Run("DELETE FROM mail WHERE player = $0 AND expires < $1", player, Texts.OfTime(world.Now));
+        world.Store.Run("DELETE FROM mail WHERE player = $0 AND (claimed = 1 AND expires < $1 OR expires < $2)",
+            player, Texts.OfTime(world.Now), Texts.OfTime(world.Now - Forgotten));
         world.Store.Run("INSERT INTO mail (player, type, sender, title, content, gift, sent, expires) VALUES ($0, $1, $2, $3, $4, $5, $6, $7)",
             player, type, sender, title, content, gift, Texts.OfTime(world.Now), Texts.OfTime(world.Now + Kept));
     }

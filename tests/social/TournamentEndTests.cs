@@ -99,6 +99,20 @@ public sealed class TournamentEndTests : IDisposable
     }
 
     [Fact]
+    public void A_clock_that_was_ahead_costs_nobody_a_gift()
+    {
+        PlayBest();
+        house.Time.Move(TimeSpan.FromDays(40));
+        Assert.True(Come().RunUntil(static () => GameSetting.datas is [{ title: "Your tournament prize" }], 10));
+        house.Time.Move(TimeSpan.FromDays(-40));
+        var game = Come();
+        Assert.True(game.RunUntil(static () => GameSetting.datas.Count == 2, 10));
+        var gems = GameConstan.GetGem();
+        foreach (var mail in GameSetting.datas) MailClaims.Claim(mail.id, mail.ParseRewards());
+        Assert.True(game.RunUntil(() => GameConstan.GetGem() == gems + 25 + 5, 5));
+    }
+
+    [Fact]
     public void The_result_comes_by_itself_once()
     {
         PlayBest();
