@@ -206,6 +206,19 @@ public sealed class TeamTests : IDisposable
     }
 
     [Fact]
+    public void Hearts_that_came_while_the_connection_was_lost_are_marked_when_it_is_back()
+    {
+        Meet();
+        other.Do(HubPlayer.Press, "Ask for hearts");
+        HubPlayer.See(game, "I need hearts!");
+        other.Do(GoOffline);
+        HubPlayer.Press(game, "Help");
+        HubPlayer.See(game, "1/3");
+        other.Do(GoOnline);
+        Assert.Equal("1", other.Do(CountHearts));
+    }
+
+    [Fact]
     public void An_answer_that_gets_lost_changes_nothing_of_what_the_server_has_done()
     {
         house.OnTheWay = LoseFirst("team_create");
@@ -260,6 +273,12 @@ public sealed class TeamTests : IDisposable
         LanguageChoice.Choose("German");
         UIController.Instance!.InitPopupUISocial();
         return "";
+    }
+
+    private static string CountHearts(HeadlessGame game, string argument)
+    {
+        game.WaitFor(static () => GameSetting.NumHearts > 0);
+        return $"{GameSetting.NumHearts}";
     }
 
     private static string GoOffline(HeadlessGame game, string _)

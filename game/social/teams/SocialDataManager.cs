@@ -143,6 +143,7 @@ public sealed class SocialDataManager : Component
         instance.Set(this);
         EventManager.onSocketOpenEvent += Reload;
         EventManager.onSocketOpenEvent += MailClaims.Finish;
+        EventManager.onSocketOpenEvent += UserDataLogin.CheckEmail;
         EventManager.onAfterChooseDataEvent += Reload;
         EventManager.onAcceptOrRejectEvent += Reload;
         EventManager.onTeamEditEvent += Reload;
@@ -155,6 +156,7 @@ public sealed class SocialDataManager : Component
     {
         EventManager.onSocketOpenEvent -= Reload;
         EventManager.onSocketOpenEvent -= MailClaims.Finish;
+        EventManager.onSocketOpenEvent -= UserDataLogin.CheckEmail;
         EventManager.onAfterChooseDataEvent -= Reload;
         EventManager.onAcceptOrRejectEvent -= Reload;
         EventManager.onTeamEditEvent -= Reload;
