@@ -50,11 +50,13 @@ public sealed partial class APIServerManager
     private void LogIn(string protocol, IEnumerable<(string, object)> fields, Action<APIResultBase> answer, Action failed, string? session = null)
     {
         isCallLogin = true;
-        var (login, device) = (++logins, DataLoginUtils.GetDeviceID());
+        var (login, device, asked) = (++logins, DataLoginUtils.GetDeviceID(), Clock.UtcNow);
         SendPostAPI(protocol, fields, reply =>
         {
             if (reply.Text("secret") is { Length: > 0 } secret && device == DataLoginUtils.GetDeviceID()) DataLoginUtils.DeviceSecret = secret;
-            if (login == logins) answer(reply);
+            if (login != logins) return;
+            TakeTime(reply.Text("server_time"), asked);
+            answer(reply);
         }, _ =>
         {
             if (login == logins) failed();
@@ -116,7 +118,6 @@ public sealed partial class APIServerManager
     private void Welcome(APIResultBase reply, int loginType)
     {
         isLogin = true;
-        if (GameSetting.TryParseExactFormat(reply.Text("server_time"), out var now)) TimeUtils.SyncServerTime(now);
         DataLoginUtils.Session = reply.Text("session");
         // The game may end while the player is asked which save to keep.
         DataLoginUtils.SyncLoginType = loginType;

@@ -16,6 +16,7 @@ public sealed partial class APIServerManager
     {
         if (isAskingTime) return;
         (isAskingTime, lastQuestion) = (true, Clock.RealTime);
+        var asked = Clock.UtcNow;
         SendPostAPI("config_get_time_server", reply =>
         {
             Take(reply.Text("time_server"));
@@ -25,9 +26,16 @@ public sealed partial class APIServerManager
         void Take(string time)
         {
             isAskingTime = false;
-            if (GameSetting.TryParseExactFormat(time, out var now)) TimeUtils.SyncServerTime(now);
-            else if (TimeUtils.IsDoubtful) TimeUtils.ForgetServerTime();
+            if (!TakeTime(time, asked) && TimeUtils.IsDoubtful) TimeUtils.ForgetServerTime();
         }
+    }
+
+    // No question waits longer than that: the device has slept meanwhile, and the answer tells the time before.
+    private static bool TakeTime(string time, DateTime asked)
+    {
+        if ((Clock.UtcNow - asked).Duration() > Patience || !GameSetting.TryParseExactFormat(time, out var now)) return false;
+        TimeUtils.SyncServerTime(now);
+        return true;
     }
 
     // A server that has lost its players learns of this one now, and not only when something is played.

@@ -67,6 +67,26 @@ public sealed class SleepingComputerTests : IDisposable
         Assert.InRange((TimeUtils.StableServerTime - house.Time.GetUtcNow().UtcDateTime).TotalMinutes, -2, 2);
     }
 
+    [Theory]
+    [InlineData("config_get_time_server")]
+    [InlineData("user_login_by_device_id")]
+    public void An_answer_from_before_a_sleep_doesnt_tell_the_time_after_it(string call)
+    {
+        var game = house.Play("first");
+        house.LogIn();
+        game.Run(1);
+        house.Held = call;
+        APIServerManager.Instance!.AskTime();
+        APIServerManager.Instance.DoLogin();
+        game.Run(1);
+        house.Time.Move(TimeSpan.FromDays(3));
+        game.Time.UtcNow += TimeSpan.FromDays(3);
+        house.Held = null;
+        house.LetGo();
+        game.Run(6);
+        Assert.InRange((TimeUtils.StableServerTime - house.Time.GetUtcNow().UtcDateTime).TotalMinutes, -2, 2);
+    }
+
     private HeadlessGame Come()
     {
         var game = house.Play("first");
