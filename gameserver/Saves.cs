@@ -28,12 +28,13 @@ internal static class Saves
         var (last, isForced) = (TimeOf(store, player), call.Text("is_force_update") == "1");
         if (call.Text("last_time_sync") != (last ?? ""))
         {
-            // Changes only fit the very save from which they were made.
-            if (!IsWhole(parts)) return new Reply(1, new JsonObject { ["need_force_push"] = 1 });
-            var own = Trail.Read(Whole(parts[Trail.Part])?.ToJsonString());
+            // Changes bring the count of their device along, which tells whether something was played in them.
+            var (isWhole, own) = (IsWhole(parts), Trail.Read($"{Texts.Object($"{parts[Trail.Part]}")?["ch"]}"));
             // Who doesn't count goes on from the other save when the player has chosen.
             var descent = last == null || isForced && own.Count == 0 ? Descent.Later : Trail.Compare(own, own.Count == 0, TrailOf(store, player));
-            if (descent is Descent.Former or Descent.Apart)
+            // Changes only fit the very save from which they were made.
+            if (!isWhole && descent is Descent.Later or Descent.Apart) return new Reply(1, new JsonObject { ["need_force_push"] = 1 });
+            if (!isWhole || descent is Descent.Former or Descent.Apart)
             {
                 var other = new JsonObject();
                 TellOther(store, player, descent, other);

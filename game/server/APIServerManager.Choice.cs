@@ -72,11 +72,16 @@ public sealed partial class APIServerManager
         hasAgreed &= other != null;
         other = new OtherSave(reply.Text("all_data"), reply.Text("last_time_sync"), isAfterPush, done);
         delays = 0;
-        // Nobody needs to be asked, and the game may be about to end.
-        if (DataSyncUtils.CompareWith(other.All) == Descent.Later) InvokeDoChooseData();
+        KeepWhatWentOn();
         if (other == null) return;
         Cancel(TryToChoose);
         Repeat(TryToChoose, 0, SecondsBetweenTries);
+    }
+
+    // Nobody needs to be asked, and the game may be about to end.
+    private void KeepWhatWentOn()
+    {
+        if (other is { } found && DataSyncUtils.CompareWith(found.All) == Descent.Later) InvokeDoChooseData();
     }
 
     // On the map the choice waits until nothing else is open. A map may go with its question, and one that has just opened may still count as on its way.

@@ -37,6 +37,7 @@ public sealed partial class APIServerManager
 
     private void PushNow()
     {
+        KeepWhatWentOn();
         isUrgent = isPushing;
         if (!isPushing && HasNews) DoSyncData();
     }

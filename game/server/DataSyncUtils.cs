@@ -95,14 +95,14 @@ public static partial class DataSyncUtils
     });
 
     /// <summary>Gives something that every device of the player gives when it is opened, and tells what it was.</summary>
-    public static T ByItself<T>(Func<T> give)
+    public static T ByItself<T>(Func<T> give, bool isGift = true)
     {
         var hadPlayed = HasPlayed();
         var given = give();
         if (!hadPlayed && HasPlayed())
         {
             StoredSettings.SetInt(Unsent, OfGame);
-            StoredSettings.SetInt(Given, 1);
+            if (isGift) StoredSettings.SetInt(Given, 1);
         }
         return given;
     }

@@ -60,7 +60,8 @@ public static class Deliveries
     public static DataTimeUpgrade? TakeArrived()
     {
         if (Orders.FirstOrDefault(static order => TimeLeft(order.Value) == 0) is not { Key: { } key }) return null;
-        return DataSyncUtils.ByItself(() => Take(key));
+        // The player's other devices know the order, too, and get what it brings.
+        return DataSyncUtils.ByItself(() => Take(key), isGift: false);
     }
 
     private static DataTimeUpgrade? Take(string key)

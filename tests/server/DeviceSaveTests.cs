@@ -218,6 +218,37 @@ public sealed class DeviceSaveTests : DeviceFixture
     }
 
     [Fact]
+    public void What_another_device_was_given_outlives_an_upgrade_that_arrives_here()
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        Deliveries.Order(1, 3, new ItemUpgrade { TimeWait = 600 });
+        house.Push();
+        house.Game.Run(20);
+        house.Write("UPDATE save SET value = json_set(value, '$.pg', 200) WHERE part = 'cr_i'; UPDATE pushed SET time = '2030/01/02 13:00:00'");
+        house.Game.Time.UtcNow += TimeSpan.FromSeconds(600);
+        Assert.NotNull(Deliveries.TakeArrived());
+        house.Game.Run(60);
+        Assert.Equal((200, 200), (Wallet.Gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'")));
+    }
+
+    [Fact]
+    public void What_is_won_while_another_save_waits_for_the_map_is_on_the_server_at_once()
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.Game.Load(GameConstan.id_MainScene);
+        house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
+        DataSyncUtils.ByItself(static () => Wallet.Gems++);
+        house.Game.Run(20);
+        Assert.True(APIServerManager.Instance!.IsChooseData);
+        Wallet.Gems = 77;
+        GameLoop.Quit();
+        Assert.Equal(77, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
+    }
+
+    [Fact]
     public void A_server_that_doesnt_answer_keeps_no_window_open()
     {
         Begin("first");
