@@ -39,14 +39,10 @@ public sealed partial class APIServerManager
         SocialPlayer? player = null;
         Find(found => player = found, code, account);
         yield return Wait.Until(() => player != null);
-        // An account that the server has lost begins anew there, with the game that was left here.
-        var left = string.IsNullOrEmpty(account) ? player!.Id : account;
         var isWorthAccount = GameData.OnGetLevel(1) > FirstLevels || Social.fbId.Length > 0;
-        if (left == Social.fbId || string.IsNullOrEmpty(account) && !DataSyncUtils.IsAside(left) && (code.Length == 0 || !isWorthAccount))
+        if (player!.Id == Social.fbId || code.Length > 0 && !isWorthAccount && !DataSyncUtils.IsAside(player.Id))
         {
-            // Whose answer gets lost goes on with the new account, and not as somebody else.
-            if (code.Length == 0) Social.fbId = player!.Id;
-            yield return Wait.For(change.StartRoutine(Enter(change, player!)));
+            yield return Wait.For(change.StartRoutine(Enter(change, player)));
         }
         else
         {
@@ -56,19 +52,31 @@ public sealed partial class APIServerManager
                 SocialPlayer? own = null;
                 Find(found => own = found, "", Social.fbId);
                 yield return Wait.Until(() => own != null);
-                Social.fbId = own!.Id;
-                yield return Wait.For(change.StartRoutine(Enter(change, own)));
+                yield return Wait.For(change.StartRoutine(Enter(change, own!)));
                 yield return Wait.For(change.StartRoutine(PushAll(change)));
             }
-            yield return Wait.For(change.StartRoutine(Enter(change, player!, left)));
+            yield return Wait.For(change.StartRoutine(Enter(change, player, player.Id)));
         }
         change.End(SignInResult.Done);
 
         void Find(Action<SocialPlayer> found, string code, string? account) => Services.SocialNetwork.SignIn((result, answer) =>
         {
-            if (answer != null) found(answer);
-            else change.End(result);
+            if (answer == null)
+            {
+                change.End(result);
+                return;
+            }
+            if (code.Length == 0 && answer.Id != account) NoteAccount(account ?? "", answer.Id);
+            found(answer);
         }, code, account);
+    }
+
+    // The network has made a new account, for the present game or for one that was left here. Nothing else leads from it to that game where the login that follows has no answer.
+    private static void NoteAccount(string former, string id)
+    {
+        if (former != Social.fbId) DataSyncUtils.HandOn(former, id);
+        else if (!DataSyncUtils.IsAside(id)) Social.fbId = id;
+        StoredSettings.Save();
     }
 
     // Lets the server know who plays from now on; with the game that this player has left here, in place of the present one.

@@ -15,7 +15,10 @@ public sealed class AccountChange : Component
     private CanvasGroup sight = null!;
     private Action<SignInResult>? ended;
 
-    public static bool IsUnderWay => instance.Value != null;
+    /// <summary>The one that is under way.</summary>
+    public static AccountChange? Instance => instance.Value;
+
+    public static bool IsUnderWay => Instance != null;
 
     /// <summary>Takes these steps, of which one has to end it; tells at once that nothing comes of it while another one is under way.</summary>
     public static void Begin(Func<AccountChange, IEnumerator<Wait>> steps, Action<SignInResult> ended)

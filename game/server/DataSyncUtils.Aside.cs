@@ -33,6 +33,13 @@ public static partial class DataSyncUtils
         PushAllUnsent();
     }
 
+    /// <summary>Gives the game that somebody has left here to a new account of the same player.</summary>
+    public static void HandOn(string account, string next)
+    {
+        var place = PlaceOf(account);
+        foreach (var key in StoredSettings.Names(place)) StoredSettings.Rename(key, PlaceOf(next) + key[place.Length..]);
+    }
+
     /// <summary>Whether somebody has left a game here.</summary>
     public static bool IsAside(string account) => StoredSettings.Names(PlaceOf(account)).Length > 0;
 

@@ -30,6 +30,7 @@ public sealed class HomeNetwork : ISocialNetwork
     public void SignIn(Action<SignInResult, SocialPlayer?> done, string code = "", string? id = null)
     {
         player = null;
+        var asker = AccountChange.Instance;
         var account = code.Length > 0 ? null : Known.FirstOrDefault(known => id == null || known.Id == id);
         var name = account?.Name ?? (DataLoginUtils.SyncFullName is { Length: > 0 } chosen ? chosen : $"Chef{DataLoginUtils.SyncUserId}");
         if (code.Length > 0) Enter([new("code", code)], null);
@@ -41,6 +42,8 @@ public sealed class HomeNetwork : ISocialNetwork
 
         void Enter(KeyValuePair<string, string>[] fields, Action? refused) => Request("sign-in", WebMethod.Post, fields, reply =>
         {
+            // An account that nobody waits for any more leads to no game.
+            if (asker != AccountChange.Instance) return;
             if (reply.Status == Refused && refused != null) refused();
             else if (APIResultBase.ParseObject(reply.IsSuccess ? reply.Text : null) is not { } me) done(reply.Status == Refused ? SignInResult.Refused : SignInResult.NoAnswer, null);
             else

@@ -312,6 +312,85 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Single(Services.SocialNetwork.Known);
     }
 
+    /// <summary>The network has made the account, and the game has stopped waiting or ends in that moment.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_hears_too_late_of_the_new_account_keeps_the_game(bool isKilled)
+    {
+        Come(level: 12);
+        house.Held = "sign-in";
+        Ask(null);
+        house.Game.Run(isKilled ? 1 : 11);
+        StoredSettings.Save();
+        house.Held = null;
+        house.LetGo();
+        house.Game.Step();
+        if (isKilled) house.Play("home", isKilled: true);
+        Come(level: 12);
+        SignInFromMap();
+        Assert.Equal((12, 1), (Level, Services.SocialNetwork.Known.Count));
+    }
+
+    /// <summary>The network has made a new account, and the login that follows has no answer at first, or the game ends before it.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whose_account_the_server_has_lost_finds_the_own_game_also_at_the_second_try(bool isKilled)
+    {
+        ComeAsBen();
+        SignOut();
+        house.StartEmptyServer();
+        house.Held = "user_login_by_cloud_username";
+        Choose(Ben);
+        house.Game.Run(isKilled ? 0.1 : 11);
+        house.Held = null;
+        if (isKilled)
+        {
+            house.Play("home", isKilled: true);
+            house.Game.Load(0);
+        }
+        Assert.True(house.Game.RunUntil(static () => GameLoop.Find<WhoPlays>() != null, 20));
+        GameLoop.Find<WhoPlays>()!.Choose(Services.SocialNetwork.Known.Single().Id);
+        house.Game.Run(20);
+        Assert.Equal(12, Level);
+    }
+
+    /// <summary>The network has made an account at the first try, too, and tells so when the game has begun the second one.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_has_tried_twice_is_known_once_and_keeps_the_game(bool isAccountLost)
+    {
+        if (isAccountLost)
+        {
+            ComeAsBen();
+            SignOut();
+            house.StartEmptyServer();
+        }
+        else
+        {
+            Come(level: 12);
+        }
+        house.Held = "sign-in";
+        Try();
+        house.Game.Run(5);
+        // The server doesn't know the account, and is asked for a new one.
+        if (isAccountLost) house.LetGo();
+        house.Game.Run(6);
+        Try();
+        house.Held = null;
+        house.LetGo();
+        house.Game.Run(20);
+        Assert.Equal((12, 1, 1), (Level, DataLoginUtils.SyncLoginType, Services.SocialNetwork.Known.Count));
+
+        void Try()
+        {
+            if (!isAccountLost) Ask(null);
+            else if (house.Game.RunUntil(static () => GameLoop.Find<WhoPlays>() != null, 20)) GameLoop.Find<WhoPlays>()!.Choose(Services.SocialNetwork.Known.Single().Id);
+        }
+    }
+
     [Fact]
     public void Who_leaves_the_window_while_signing_in_is_signed_in()
     {
