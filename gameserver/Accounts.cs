@@ -67,8 +67,9 @@ internal static class Accounts
         var player = call.Store.Number("SELECT player FROM account WHERE id = $0", id);
         if (player == 0)
         {
-            // The first sign-in takes the device's player along, unless it belongs to somebody already.
-            player = call.Player != 0 && call.Store.Text("SELECT account FROM player WHERE id = $0", call.Player) == null ? call.Player : Profiles.Create(call);
+            // The first sign-in takes the device's player along, also before the device has logged in, unless it belongs to somebody already.
+            var own = call.Player != 0 ? call.Player : call.Store.Number("SELECT player FROM device WHERE id = $0 AND secret = $1", call.Text("device_id"), Hash(call.Text("secret")));
+            player = own != 0 && call.Store.Text("SELECT account FROM player WHERE id = $0", own) == null ? own : Profiles.Create(call);
             call.Store.Run("UPDATE account SET player = $0 WHERE id = $1", player, id);
             call.Store.Run("UPDATE player SET account = $0 WHERE id = $1", id, player);
         }

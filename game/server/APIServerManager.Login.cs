@@ -43,7 +43,7 @@ public sealed partial class APIServerManager
     // Tells of the present save, or of the one that this player has left here.
     private void LogInAs(SocialPlayer player, string? left, Action<APIResultBase> answer, Action failed) => LogIn("user_login_by_cloud_username",
         [("login_type", 1), ("username", player.Id), ("fullname", player.Name), ("token", player.Token), ("avatar_url", player.PictureAddress),
-            ("user_id", left == null ? DataLoginUtils.SyncUserId : DataSyncUtils.UserOf(left)),
+            ("user_id", left == null ? DataLoginUtils.SyncUserId : DataSyncUtils.UserOf(left)), ("secret", left == null ? DataLoginUtils.DeviceSecret : ""),
             ("client_info", DataLoginUtils.ClientDataToJson()), ("basic_info", left == null ? DataLoginUtils.BasicDataToJson() : DataSyncUtils.BasicsOf(left))],
         answer, failed, left == null ? null : "");
 

@@ -284,6 +284,41 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(12, Level);
     }
 
+    /// <summary>The start was offline, and the next try to log in has yet to come; or the server has forgotten who is there.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_signs_in_while_the_server_doesnt_know_who_plays_keeps_the_team(bool isForgotten)
+    {
+        Come(level: 12);
+        APIServerManager.Instance!.SendPostAPI("team_create", [("team_name", "The Spoons")], null);
+        house.Game.Run(2);
+        var player = DataLoginUtils.SyncUserId;
+        if (isForgotten)
+        {
+            house.Write("DELETE FROM session");
+        }
+        else
+        {
+            house.IsCut = true;
+            house.Play("home");
+            house.Game.Load(1);
+            APIServerManager.Instance!.DoLogin();
+            house.Game.Run(1);
+            house.IsCut = false;
+        }
+        SignInFromMap();
+        Assert.Equal((player, true), (DataLoginUtils.SyncUserId, house.Read($"SELECT team FROM player WHERE id = {DataLoginUtils.SyncUserId}") > 0));
+    }
+
+    [Fact]
+    public void Who_signs_in_before_the_first_login_gets_a_name_without_a_number()
+    {
+        house.Play("home");
+        SignIn();
+        Assert.Equal("Chef", DataLoginUtils.SyncFullName);
+    }
+
     [Fact]
     public void The_account_of_an_earlier_game_is_known()
     {

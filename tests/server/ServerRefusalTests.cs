@@ -109,6 +109,18 @@ public sealed class ServerRefusalTests : IDisposable
         JsonNode? Sign((string, string) field) => Send("/net/sign-in", "X-Token", "", field);
     }
 
+    /// <summary>It may not have logged in yet. Whoever knows only its name has another one's secret, at best.</summary>
+    [Theory]
+    [InlineData("first", true)]
+    [InlineData("second", false)]
+    public void Who_signs_in_takes_the_player_of_the_own_device_along(string deviceOfSecret, bool isOwn)
+    {
+        var account = Send("/net/sign-in", "X-Token", "", ("name", "Mila"))!;
+        var reply = Ask(
+            (0, ""), "user_login_by_cloud_username", ("username", $"{account["id"]}"), ("token", $"{account["token"]}"), ("device_id", "first"), ("secret", secrets[deviceOfSecret]));
+        Assert.Equal(isOwn, (int)reply!["data"]!["user_id"]! == owner.Id);
+    }
+
     private readonly Dictionary<string, string> secrets = [];
 
     private (int, string) LogIn(string device)
