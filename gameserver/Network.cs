@@ -66,7 +66,7 @@ internal static class Network
     private static JsonObject? SignIn(World world, IFormCollection? form, IPAddress? from)
     {
         var code = form?["code"].ToString() ?? "";
-        var id = code.Length > 0 ? TakeCode(world, code) : form?["id"].ToString() ?? "";
+        var id = code.Length > 0 ? TakeCode(world, code, form!["device"].ToString()) : form?["id"].ToString() ?? "";
         if (id == null) return null;
         string? name;
         if (id.Length > 0)
@@ -104,13 +104,13 @@ internal static class Network
         return new JsonObject { ["code"] = code };
     }
 
-    // A code works once. How it is written doesn't matter.
-    private static string? TakeCode(World world, string written)
+    // A code works on one device. That one may only have missed the answer, and takes it again while it lasts. How it is written doesn't matter.
+    private static string? TakeCode(World world, string written, string device)
     {
-        var code = Accounts.Hash(string.Concat(written.Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant());
-        var account = world.Store.Text("SELECT account FROM account_code WHERE code = $0 AND until >= $1", code, Texts.OfTime(world.Now));
-        world.Store.Run("DELETE FROM account_code WHERE code = $0", code);
-        return account;
+        var code = string.Concat(written.Where(char.IsAsciiLetterOrDigit)).ToUpperInvariant();
+        var taken = Accounts.Hash($"{code} {device}");
+        world.Store.Run("UPDATE account_code SET code = $1 WHERE code = $0", Accounts.Hash(code), taken);
+        return world.Store.Text("SELECT account FROM account_code WHERE code = $0 AND until >= $1", taken, Texts.OfTime(world.Now));
     }
 
     /// <summary>The account that a token belongs to; null for none.</summary>

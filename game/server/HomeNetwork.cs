@@ -33,7 +33,7 @@ public sealed class HomeNetwork : ISocialNetwork
         var asker = AccountChange.Instance;
         var account = code.Length > 0 ? null : Known.FirstOrDefault(known => id == null || known.Id == id);
         var name = account?.Name ?? (DataLoginUtils.SyncFullName is { Length: > 0 } chosen ? chosen : CookName.Of(DataLoginUtils.SyncUserId, ""));
-        if (code.Length > 0) Enter([new("code", code)], null);
+        if (code.Length > 0) Enter([new("code", code), new("device", DataLoginUtils.GetDeviceID())], null);
         else if (account != null) Enter([new("id", account.Id), new("token", account.Token)], BeginAccount);
         else BeginAccount();
 

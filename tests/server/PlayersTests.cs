@@ -212,6 +212,25 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(40, Level);
     }
 
+    /// <summary>Of who has played for a while the game gets an account of its own first.</summary>
+    [Theory]
+    [InlineData("sign-in", 1, 12)]
+    [InlineData("user_login_by_cloud_username", 1, 1)]
+    [InlineData("user_login_by_cloud_username", 2, 12)]
+    public void A_right_code_holds_once_more_where_an_answer_was_lost(string question, int firstLost, int level)
+    {
+        var code = AccountWith(level: 40);
+        Come(level);
+        var answers = 0;
+        house.OnTheWay = (request, reply) => request.Address.EndsWith(question, StringComparison.Ordinal) && ++answers >= firstLost ? WebReply.Failure("lost") : reply;
+        APIServerManager.Instance!.LoginByFacebook(code: code);
+        Assert.True(house.Game.RunUntil(static () => !AccountChange.IsUnderWay, 11));
+        house.OnTheWay = null;
+        SignIn(code);
+        ComeToMap();
+        Assert.Equal(40, Level);
+    }
+
     /// <summary>The game has got an account of its own on the way, which a code must not lead to.</summary>
     [Fact]
     public void Whose_server_has_lost_everything_comes_by_a_code_to_the_same_account_and_hands_it_on()

@@ -92,21 +92,24 @@ public sealed class ServerRefusalTests : IDisposable
     }
 
     [Fact]
-    public void Another_device_joins_an_account_with_a_code_that_works_once()
+    public void Another_device_joins_an_account_with_a_code_that_works_for_it_alone()
     {
         var account = Sign(("name", "Mila"));
         var code = $"{Send("/net/code", "X-Token", $"{account!["token"]}")!["code"]}";
         Assert.Null(Sign(("id", $"{account["id"]}")));
         Assert.Null(Sign(("code", "ABCD2345")));
-        Assert.Equal($"{account["id"]}", $"{Sign(("code", $" {code[..4].ToLowerInvariant()} {code[4..]}"))!["id"]}");
-        Assert.Null(Sign(("code", code)));
+        // Who has taken it may have missed the answer.
+        foreach (var _ in new int[2]) Assert.Equal($"{account["id"]}", $"{Sign(("code", $" {code[..4].ToLowerInvariant()} {code[4..]}"), ("device", "second"))!["id"]}");
+        Assert.Null(Sign(("code", code), ("device", "third")));
+        time.Move(TimeSpan.FromMinutes(11));
+        Assert.Null(Sign(("code", code), ("device", "second")));
 
         code = $"{Send("/net/code", "X-Token", $"{account["token"]}")!["code"]}";
         time.Move(TimeSpan.FromMinutes(11));
         Assert.Null(Sign(("code", code)));
         Assert.Null(Send("/net/code", "X-Token", "guessed"));
 
-        JsonNode? Sign((string, string) field) => Send("/net/sign-in", "X-Token", "", field);
+        JsonNode? Sign(params (string, string)[] fields) => Send("/net/sign-in", "X-Token", "", fields);
     }
 
     /// <summary>It may not have logged in yet. Whoever knows only its name has another one's secret, at best.</summary>
