@@ -52,8 +52,9 @@ public static class DataFolder
 
     public static bool Exists(string name) => System.IO.File.Exists(File(name));
 
-    /// <summary>The text of a file; null when there is none or it can't be read.</summary>
-    public static string? ReadText(string name) => Try(name, static full => System.IO.File.Exists(full) ? System.IO.File.ReadAllText(full) : null);
+    /// <summary>The text of a file; null when there is none, it can't be read, or it holds the zeros that a loss of power can leave.</summary>
+    public static string? ReadText(string name) =>
+        Try(name, static full => System.IO.File.Exists(full) && System.IO.File.ReadAllText(full) is var text && !text.Contains('\0') ? text : null);
 
     /// <summary>The content of a file; null when there is none or it can't be read.</summary>
     public static byte[]? Read(string name) => Try(name, static full => System.IO.File.Exists(full) ? System.IO.File.ReadAllBytes(full) : null);
@@ -72,7 +73,12 @@ public static class DataFolder
         System.IO.File.Delete(half);
         var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (isSecret && !OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        using (var file = new FileStream(half, options)) file.Write(content);
+        using (var file = new FileStream(half, options))
+        {
+            file.Write(content);
+            // Nothing else leads back to what a secret opens, so it is on the disk before it takes its name.
+            file.Flush(isSecret);
+        }
         System.IO.File.Move(half, full, true);
         return full;
     }) != null;

@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json.Nodes;
 
 namespace Talmoria;
@@ -108,7 +109,11 @@ public sealed class HomeNetwork : ISocialNetwork
             var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
             if (!OperatingSystem.IsWindows()) options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
             // The old file stays until the new one is whole: nothing else leads back to the accounts.
-            using (var file = new StreamWriter($"{AccountFile}.new", options)) file.Write(string.Join('\n', accounts.Select(static account => account.ToJsonString())));
+            using (var file = new FileStream($"{AccountFile}.new", options))
+            {
+                file.Write(Encoding.UTF8.GetBytes(string.Join('\n', accounts.Select(static account => account.ToJsonString()))));
+                file.Flush(true);
+            }
             File.Move($"{AccountFile}.new", AccountFile, true);
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)

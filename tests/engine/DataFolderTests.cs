@@ -54,6 +54,9 @@ public sealed class DataFolderTests : IDisposable
         Assert.True(Credential.Write("second"));
         Assert.Equal("second", Credential.Read());
         if (!OperatingSystem.IsWindows()) Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(DataFolder.File("credential")));
+        // What a loss of power can leave.
+        File.WriteAllBytes(DataFolder.File("credential"), new byte[6]);
+        Assert.Null(Credential.Read());
         Credential.Delete();
         Assert.Null(Credential.Read());
     }
