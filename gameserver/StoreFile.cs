@@ -9,6 +9,7 @@ internal static class StoreFile
     private const int SqliteCorrupt = 11;
     private const int SqliteNoDatabase = 26;
     private const int UnreadableBlock = 266;
+    private const int CutOff = 522;
 
     /// <summary>Numbers beyond this one have never been given.</summary>
     private const int LargestNumber = 1_000_000_000;
@@ -110,7 +111,7 @@ internal static class StoreFile
     }
 
     /// <summary>Whether an error tells that the file can't be read, and not only that there is no room or no access.</summary>
-    public static bool IsDamage(SqliteException exception) => exception is { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase } or { SqliteExtendedErrorCode: UnreadableBlock };
+    public static bool IsDamage(SqliteException exception) => exception is { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase } or { SqliteExtendedErrorCode: UnreadableBlock or CutOff };
 
     private static SqliteConnection OpenSound(string path)
     {

@@ -8,6 +8,7 @@ internal sealed class SettingFile(string path)
     private const int SqliteCorrupt = 11;
     private const int SqliteNoDatabase = 26;
     private const int SqliteError = 1;
+    private const int SqliteCutOff = 522;
 
     private readonly string connectionText = new SqliteConnectionStringBuilder { DataSource = path, Pooling = false, DefaultTimeout = 1 }.ToString();
 
@@ -81,7 +82,8 @@ internal sealed class SettingFile(string path)
 
     // A damaged row can also hold another kind of value than the one that it tells.
     private static bool IsDamage(Exception exception) =>
-        exception is SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase or SqliteError } or InvalidCastException or InvalidOperationException or OverflowException;
+        exception is SqliteException { SqliteErrorCode: SqliteCorrupt or SqliteNoDatabase or SqliteError } or SqliteException { SqliteExtendedErrorCode: SqliteCutOff }
+            or InvalidCastException or InvalidOperationException or OverflowException;
 
     private Dictionary<string, SettingValue> ReadAll()
     {

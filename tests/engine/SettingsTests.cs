@@ -126,6 +126,18 @@ public sealed class SettingsTests
     }
 
     [Fact]
+    public void A_file_cut_off_within_a_long_value_is_set_aside_too()
+    {
+        using var game = new HeadlessGame { FailsOnErrors = false };
+        StoredSettings.SetText("long", new string('x', 20_000));
+        game.Restart();
+        File.Delete(DataFolder.File("settings.db"));
+        using (var file = File.OpenWrite(DataFolder.File("settings-copy.db"))) file.SetLength(file.Length - 3000);
+        game.Restart(killed: true);
+        Assert.Equal(StorageTrouble.SaveSetAside, StoredSettings.Trouble);
+    }
+
+    [Fact]
     public void A_file_damaged_during_the_game_is_written_anew()
     {
         using var game = new HeadlessGame { FailsOnErrors = false };

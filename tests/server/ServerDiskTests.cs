@@ -24,6 +24,7 @@ public sealed class ServerDiskTests : BareServerFixture
     [Theory]
     [InlineData("head")]
     [InlineData("cut")]
+    [InlineData("cut within the last value")]
     [InlineData("device")]
     public void With_a_damaged_file_the_server_begins_anew_and_keeps_the_file_aside(string damage)
     {
@@ -90,11 +91,13 @@ public sealed class ServerDiskTests : BareServerFixture
         Start(hasOwnContent: true);
     }
 
-    // Spoils the first page, the second half or the first page of a table.
+    // Spoils the first page, the second half, the end of a value that is longer than a page, or the first page of a table.
     private void Damage(string part)
     {
+        if (part == "cut within the last value") Read("INSERT INTO setting VALUES ('long', hex(zeroblob(9000)))");
         var bytes = File.ReadAllBytes(Database);
         if (part == "cut") Array.Resize(ref bytes, bytes.Length / 2);
+        else if (part == "cut within the last value") Array.Resize(ref bytes, bytes.Length - 3000);
         else Array.Clear(bytes, part == "head" ? 0 : (PageOf(part) - 1) * PageSize, part == "head" ? 100 : PageSize);
         File.WriteAllBytes(Database, bytes);
     }
