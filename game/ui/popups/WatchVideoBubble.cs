@@ -7,7 +7,7 @@ public sealed class WatchVideoBubble : Component
     private const float Pause = 3;
 
     private static readonly Vector2 Hidden = new(-35.05f, 7.05f);
-    private static readonly Vector2 Shown = new(-96, 30);
+    private static readonly Vector2 Shown = new(-96, 18);
     private static readonly Vector2[] Wobble = [new(1.08f, 1.05f), new(1.15f, 1.08f), new(1.08f, 1.15f), new(1.15f, 1.08f)];
 
     public void RunDotween()
