@@ -28,6 +28,17 @@ if (!Directory.Exists(Path.Combine(options.ContentFolder, "tables")))
     Console.Error.WriteLine($"there are no tables in {options.ContentFolder}");
     return 1;
 }
+try
+{
+    Directory.CreateDirectory(options.DataFolder);
+    File.Create(Path.Combine(options.DataFolder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
+    foreach (var store in Directory.GetFiles(options.DataFolder, "*.db")) File.Open(store, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
+}
+catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine($"the server can't write into {options.DataFolder}: {exception.Message}");
+    return 1;
+}
 Server server;
 try
 {
