@@ -25,11 +25,14 @@ public sealed class LogFileTests : IDisposable
     }
 
     [Fact]
-    public void A_folder_that_cannot_be_written_does_no_harm()
+    public void What_the_file_cannot_take_is_still_shown()
     {
         File.WriteAllText(Log, "in the way");
+        using var shown = new StringWriter();
         using var file = new LogFile(Log);
-        file.Write("lost");
+        using var errors = new KeptErrors(shown, file);
+        errors.WriteLine("told");
+        Assert.Equal("told", shown.ToString().TrimEnd());
     }
 
     private void Write(params string[] lines)
