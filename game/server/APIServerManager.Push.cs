@@ -49,10 +49,10 @@ public sealed partial class APIServerManager
             done?.Invoke(false);
             return;
         }
-        if (!HasNews)
+        // An account only changes once the server has answered that it has everything.
+        if (!HasNews && done == null)
         {
             AskNowAndThen();
-            done?.Invoke(true);
             return;
         }
         var isForced = DataLoginUtils.SyncForceLastDeviceId == 1;

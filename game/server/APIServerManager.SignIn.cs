@@ -1,3 +1,5 @@
+using Talmoria.GameServer;
+
 namespace Talmoria;
 
 // The accounts of the social network, which bring a save back on any device. Who plays changes in one frame, when the server has answered, or not at all.
@@ -104,8 +106,17 @@ public sealed partial class APIServerManager
     {
         StopSyncAfterSeconds();
         yield return Wait.For(change.StartRoutine(PushAll(change)));
-        if (!IsChooseData) ChangePlayer(null);
+        if (HasMore() && !hasAgreed)
+        {
+            // Where this save stays without a question, the server has yet to take it.
+            InvokeDoChooseData();
+            if (!IsChooseData) yield return Wait.For(change.StartRoutine(PushAll(change)));
+        }
+        // Another save that has all of this one comes with the next sign-in.
+        if (!IsChooseData || DataLoginUtils.SyncLoginType == 1 && !HasMore()) ChangePlayer(null);
         change.End(IsChooseData ? SignInResult.Refused : SignInResult.Done);
+
+        bool HasMore() => other is { } found && DataSyncUtils.CompareWith(found.All) is Descent.Later or Descent.Apart;
     }
 
     // Also what comes up while the server is slow to answer. It stays here where another save waits to be chosen.
@@ -115,11 +126,10 @@ public sealed partial class APIServerManager
         {
             yield return Wait.Until(() => !isPushing);
             bool? isSafe = null;
-            DataLoginUtils.SyncAllDatas = 1;
             Push(answer => isSafe = answer);
             yield return Wait.Until(() => isSafe != null);
-            // Before the server has answered the login, the save lies with the player of this device, to whom nothing leads back.
-            if (isSafe == true && DataLoginUtils.SyncLoginType == 1) continue;
+            // Where changes weren't enough, the whole save is on its way. Before the server has answered the login, it lies with the player of this device, to whom nothing leads back.
+            if ((isSafe == true || isPushing) && DataLoginUtils.SyncLoginType == 1) continue;
             if (!IsChooseData) change.End(SignInResult.NoAnswer);
             yield break;
         }

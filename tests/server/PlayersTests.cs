@@ -264,6 +264,44 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(12, Level);
     }
 
+    /// <summary>The other device has played, or was only given something; here something was played, too, or the other save has waited since the settings were opened.</summary>
+    [Theory]
+    [InlineData(13, 1, false, 0, 200)]
+    [InlineData(12, 0, false, 0, 200)]
+    [InlineData(12, 0, false, 70, 200)]
+    [InlineData(12, 1, true, 0, 77)]
+    public void Who_has_just_been_on_another_device_signs_out_at_once_and_goes_on_with_the_save_that_stays(int levelThere, int playedThere, bool hasPlayed, int secondsInSettings, int gems)
+    {
+        ComeAsBen();
+        house.Push();
+        UIController.Instance!.InitSetting();
+        house.Write($"""
+            UPDATE pushed SET time = '2030/01/02 13:00:00'; UPDATE save SET value = json_set(value, '$.other', {playedThere}) WHERE part = 'trail_i';
+            UPDATE save SET value = json_set(value, '$.unlock', {levelThere}) WHERE part = 'world1_i'; UPDATE save SET value = json_set(value, '$.pg', 200) WHERE part = 'cr_i'
+            """);
+        if (hasPlayed) Wallet.Gems = 77;
+        house.Game.Run(secondsInSettings);
+        Assert.Equal(secondsInSettings > 0, APIServerManager.Instance!.IsChooseData);
+        SignOut();
+        Assert.Equal(gems, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
+        Choose(Ben);
+        ComeToMap();
+        Assert.Equal((levelThere, gems), (Level, Wallet.Gems));
+    }
+
+    [Fact]
+    public void Who_signs_out_while_the_other_save_that_was_chosen_is_on_its_way_gets_it_first()
+    {
+        BeAskedOnSecondDevice();
+        house.Held = "user_login_by_cloud_username";
+        ConfirmLogin.Instance!.onClickConfirm();
+        UIController.Instance!.InitWarningLogout();
+        GameLoop.Find<WarningLogout>()!.btnYes();
+        house.Game.Run(5);
+        ComeToMap();
+        Assert.Equal((12, 1), (Level, DataLoginUtils.SyncLoginType));
+    }
+
     [Fact]
     public void Who_is_chosen_before_the_server_has_started_goes_on_once_it_has()
     {
