@@ -182,6 +182,31 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(levelOfGuest == 1 ? 12 : levelOfGuest, Level);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_known_only_elsewhere_comes_by_a_code_where_the_game_asks_who_plays(bool isOnMap)
+    {
+        var code = AccountWith(level: 40);
+        ComeAsBen();
+        SignOut();
+        if (isOnMap)
+        {
+            Choose(New);
+            Come(level: 12);
+            Ask("I have a code");
+        }
+        else
+        {
+            Choose("I have a code");
+        }
+        GameLoop.Find<OtherDevice>()!.GameObject.GetInChildren<InputField>()!.Text = code;
+        GameLoop.Find<OtherDevice>()!.SignIn();
+        Assert.True(house.Game.RunUntil(static () => Level == 40, 10));
+        ComeToMap();
+        Assert.Equal((null, null), (GameLoop.Find<WhoPlays>(), GameLoop.Find<OtherDevice>()));
+    }
+
     /// <summary>Also where the server has begun anew with an old file, and knows nobody who is there.</summary>
     [Theory]
     [InlineData(false)]

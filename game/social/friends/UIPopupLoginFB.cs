@@ -24,7 +24,7 @@ public sealed class UIPopupLoginFB : UIPopup
         AudioManage.instance.PlayButtonClick();
         if (GameSetting.isClickConnectFB) return;
         if (!UIController.RequireInternet()) return;
-        WhoPlays.Ask(SignIn);
+        WhoPlays.Ask(SignIn, HidePopup);
         // The second tap of a double tap would answer the question.
         UIController.Instance?.IgnoreLateTaps();
     }
