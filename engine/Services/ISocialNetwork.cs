@@ -6,11 +6,11 @@ public interface ISocialNetwork
     /// <summary>The player who is signed in.</summary>
     SocialPlayer? Player { get; }
 
-    /// <summary>Who has signed in on this machine, the last one first.</summary>
+    /// <summary>Who has signed in on this machine, in the order in which they first did.</summary>
     IReadOnlyList<SocialPlayer> Known { get; }
 
     /// <summary>
-    /// Looks who signs in: with a code the player of another device, else the known one of this id, a new one where it is empty, and the last one where there is none.
+    /// Looks who signs in: with a code the player of another device, else the known one of this id, a new one where it is empty, and the first one where there is none.
     /// </summary>
     void SignIn(Action<SignInResult, SocialPlayer?> done, string code = "", string? id = null);
 

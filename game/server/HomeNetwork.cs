@@ -50,9 +50,15 @@ public sealed class HomeNetwork : ISocialNetwork
             else
             {
                 var found = Read(me);
-                // An account that was refused leads nowhere any more.
-                WriteAccounts([me, .. ReadAccounts().Where(other => $"{other["id"]}" != found.Id && $"{other["id"]}" != account?.Id)]);
+                var accounts = ReadAccounts().ToList();
+                // Everybody keeps the own place in the list. An account that was refused leads nowhere any more.
+                var place = accounts.FindIndex(IsReplaced);
+                accounts.RemoveAll(IsReplaced);
+                accounts.Insert(place < 0 ? accounts.Count : place, me);
+                WriteAccounts([.. accounts]);
                 done(SignInResult.Done, found);
+
+                bool IsReplaced(JsonObject other) => $"{other["id"]}" == found.Id || $"{other["id"]}" == account?.Id;
             }
         });
     }

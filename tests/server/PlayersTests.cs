@@ -71,6 +71,8 @@ public sealed class PlayersTests : DeviceFixture
         Choose(StoredName);
         ComeToMap();
         Assert.Equal(others, All);
+        // Who looks for the own name finds it where it was.
+        Assert.Equal(Ben, Services.SocialNetwork.Known[0].Name);
     }
 
     [Fact]
@@ -177,7 +179,7 @@ public sealed class PlayersTests : DeviceFixture
         ConfirmLogin.Instance?.onClickConfirm();
         ComeToMap();
         SignOut();
-        Choose(levelOfGuest == 1 ? Ben : Services.SocialNetwork.Known[0].Name);
+        Choose(levelOfGuest == 1 ? Ben : Services.SocialNetwork.Known[^1].Name);
         ComeToMap();
         Assert.Equal(levelOfGuest == 1 ? 12 : levelOfGuest, Level);
     }
