@@ -12,6 +12,11 @@ public static class Keys
     private static readonly bool[] Held = new bool[KeyCount];
     private static readonly bool[] Pressed = new bool[KeyCount];
     private static readonly bool[] Struck = new bool[KeyCount];
+
+    // Nobody writes a line with the others.
+    private static readonly int[] OfWriting =
+        [.. Enumerable.Range(0, KeyCount).Where(static key => (Key)key is not (Key.Tab or Key.Up or Key.Down or (>= Key.F1 and <= Key.F12)))];
+
     private static int textLength;
 
     /// <summary>Whether the key is down, or was within this frame.</summary>
@@ -22,6 +27,8 @@ public static class Keys
 
     /// <summary>Whether the key went down in this frame or repeated itself because it is held; for moving through text.</summary>
     public static bool IsStruck(Key key) => Struck[(int)key];
+
+    internal static bool IsWriting => Array.Exists(OfWriting, static key => Struck[key]);
 
     /// <summary>Whether a key that only developers have went down in this frame; never in a release build.</summary>
     public static bool IsDeveloperKeyPressed(Key key) =>
@@ -77,11 +84,10 @@ public static class Keys
         }
     }
 
-    /// <summary>Keeps what happened in this frame from everyone who asks later.</summary>
+    /// <summary>Keeps what was written in this frame from everyone who asks later.</summary>
     internal static void Swallow()
     {
-        Array.Clear(Pressed);
-        Array.Clear(Struck);
+        foreach (var key in OfWriting) Pressed[key] = Struck[key] = false;
         textLength = 0;
     }
 

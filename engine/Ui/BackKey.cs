@@ -20,7 +20,7 @@ public static class BackKey
 
     internal static void Step()
     {
-        if (!Keys.IsPressed(Key.Escape) || InputField.Focused != null) return;
+        if (!Keys.IsPressed(Key.Escape) || InputField.TakesEscape) return;
         Entries.RemoveAll(static entry => !Alive(entry.Owner));
         for (var i = Entries.Count - 1; i >= 0; i--)
         {

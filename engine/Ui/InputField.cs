@@ -1,6 +1,6 @@
 namespace Talmoria.Engine;
 
-/// <summary>A line in which the player writes. It has the keyboard from a click on it until Enter, Escape or a press elsewhere.</summary>
+/// <summary>A line in which the player writes. It has the keyboard from a click on it, or since a window has offered it, until Enter, Escape or a press elsewhere.</summary>
 public sealed class InputField : Graphic, IPressTarget, IDragTarget
 {
     private const float CaretWidth = 2;
@@ -14,6 +14,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     [NotCloned] private double caretMoved;
     [NotCloned] private float? labelRest;
     [NotCloned] private string composing = "";
+    [NotCloned] private bool isUsed;
 
     private string text = "";
 
@@ -43,6 +44,9 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     public Action<string>? Submitted { get; set; }
 
     public bool IsFocused => ReferenceEquals(Focused, this);
+
+    /// <summary>Whether the player has clicked or written where the keyboard is. A field that a window has only offered leaves Escape to the window.</summary>
+    internal static bool TakesEscape => Focused is { isUsed: true };
 
     public string Text
     {
@@ -81,10 +85,12 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     /// <summary>Gives the keyboard to this field, with the caret behind the text.</summary>
     public void Focus()
     {
-        if (IsFocused || !IsRunning || !Interactable) return;
+        // A window that opens asks for it before the field has woken.
+        if (IsFocused || !Enabled || !GameObject.ActiveInHierarchy || !Interactable) return;
         Focused?.Unfocus();
         entry.Set(text);
         focused.Set(this);
+        isUsed = false;
         caretMoved = Clock.UnscaledTime;
     }
 
@@ -127,6 +133,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     {
         if (!Interactable || !PointerRouter.IsAnswering(GameObject)) return;
         Focus();
+        isUsed = true;
         MoveCaret(point, Keys.IsHeld(Key.LeftShift) || Keys.IsHeld(Key.RightShift));
     }
 
@@ -157,6 +164,7 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
     internal static void StepFocused()
     {
         if (Focused is not { } field) return;
+        field.isUsed |= Keys.IsWriting || Keys.Composing.Length > 0;
         field.TakeKeys();
         Keys.Swallow();
     }

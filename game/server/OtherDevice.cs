@@ -50,6 +50,7 @@ public sealed class OtherDevice : PopupBase
         text.Bind(isKnown ? "Device/Show" : "Device/Enter");
         entry.GameObject.SetActive(!isKnown);
         btnOK.GameObject.SetActive(!isKnown);
+        entry.Focus();
         if (!isKnown) return;
         Services.SocialNetwork.MakeCode(made =>
         {

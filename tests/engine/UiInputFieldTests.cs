@@ -151,6 +151,18 @@ public sealed class UiInputFieldTests : UiFixture
     }
 
     [Fact]
+    public void FieldThatAWindowOffersLeavesTheWindowItsKeys()
+    {
+        BackKey.Push(Box("Window", 0, 200, 50, 50).Add<Image>(), () => heard.Add("back"));
+        field.Focus();
+        Keys.Press(Key.F11);
+        Game.Step();
+        Assert.True(Keys.IsPressed(Key.F11));
+        Game.Strike(Key.Escape);
+        Assert.Equal("back", heard[^2]);
+    }
+
+    [Fact]
     public void LongTextMovesWithTheCaretAndAClickFindsItsLetter()
     {
         var line = Box("Text", 0, 0, 200, 40, field.GameObject).Add<TenUnitLetters>();

@@ -202,8 +202,8 @@ public sealed class PlayersTests : DeviceFixture
         {
             Choose("I have a code");
         }
-        GameLoop.Find<OtherDevice>()!.GameObject.GetInChildren<InputField>()!.Text = code;
-        GameLoop.Find<OtherDevice>()!.SignIn();
+        house.Game.Type(code);
+        house.Game.Strike(Key.Enter);
         Assert.True(house.Game.RunUntil(static () => Level == 40, 10));
         ComeToMap();
         Assert.Equal((null, null), (GameLoop.Find<WhoPlays>(), GameLoop.Find<OtherDevice>()));
