@@ -30,14 +30,11 @@ public sealed class OtherDevice : PopupBase
             {
                 Hide();
             }
-            else if (result == SignInResult.Refused)
-            {
-                text.Bind("Device/Wrong");
-                entry.Text = "";
-            }
             else
             {
-                text.Bind("EventNoInternet");
+                text.Bind(result == SignInResult.Refused ? "Device/Wrong" : "EventNoInternet");
+                // Perhaps only one letter is wrong, and Enter tries once more.
+                entry.Focus();
             }
         }, entry.Text);
     }

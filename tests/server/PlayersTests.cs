@@ -202,7 +202,17 @@ public sealed class PlayersTests : DeviceFixture
         {
             Choose("I have a code");
         }
+        house.Game.Type("WRONG23");
+        house.Game.Strike(Key.Enter);
+        house.Game.Run(1);
+        house.Game.Type("4");
+        Assert.Equal("WRONG234", InputField.Focused?.Text);
+        InputField.Focused!.SelectAll();
         house.Game.Type(code);
+        house.IsCut = true;
+        house.Game.Strike(Key.Enter);
+        house.Game.Run(11);
+        house.IsCut = false;
         house.Game.Strike(Key.Enter);
         Assert.True(house.Game.RunUntil(static () => Level == 40, 10));
         ComeToMap();
