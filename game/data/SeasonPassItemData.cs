@@ -13,4 +13,7 @@ public sealed class SeasonPassItemData
     public int TypeFameFree { get; set; }
     public string TypeBundle { get; set; } = "";
     public bool SpecialReward { get; set; }
+
+    /// <summary>The look of the chest that several rewards come in, from 1 to 3.</summary>
+    public int Chest => int.TryParse(TypeBundle, out var look) ? look : 1;
 }

@@ -6,7 +6,6 @@ public sealed class PassSlot : Component
     private const float TakenAlpha = 0.45f;
     private const float LockOpens = 0.5f;
     private const float LockFades = 0.2f;
-    private const int Treasure = 4;
 
     private static readonly Vector2 HintAbove = new(0, 105);
 
@@ -59,9 +58,6 @@ public sealed class PassSlot : Component
         (screen, tier, isPremium, rewards) = (itsScreen, itsTier, belongsToPremium, itsRewards);
         (Shown, claim, tick, padlock) = (shown, claimButton, takenMark, itsLock);
     }
-
-    /// <summary>What several rewards in one slot look like.</summary>
-    internal static string Parcel(int count) => count >= Treasure ? "ui/chest/gold_closed" : "ui/chest/gift_purple_closed";
 
     /// <summary>Shows how the reward stands now; behind a closed gate it looks as if it weren't reached.</summary>
     public void Refresh(bool isOpen = true)

@@ -150,7 +150,7 @@ public sealed partial class SeasonPassControl
         txtLevelSpcialReward.Text = next == null ? Localization.Translate("Upgrade/Max") : $"{specialTier}";
         if (next == null) special.Picture(PassArt.Folder + "last_gift", 0, 4, 150);
         else if (ConnectDB.Season.RewardsOf(next.ID, true) is [var (type, number)]) special.RewardOf(type, number, 0, 0, 108);
-        else special.Icon(PassSlot.Parcel(ConnectDB.Season.RewardsOf(next.ID, true).Count), 0, -4, 120, 120);
+        else special.Icon(SeasonPassItem.ChestOf(next), 0, -4, 120, 120);
     }
 
     /// <summary>Shows the special reward at its place.</summary>

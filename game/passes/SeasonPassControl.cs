@@ -91,9 +91,7 @@ public sealed partial class SeasonPassControl : PassScreen, IDrawnCook
     public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given)
     {
         if (given.Count == 1 || tier == 0 && isPremium) RewardPopupSSP.Present(given);
-        else BoxRewardSSP.Present(
-            given,
-            ConnectDB.SeasonPassData.TryGetValue(tier, out var row) ? int.TryParse(row.TypeBundle, out var look) ? look : 1 : ConnectDB.LasGiftSSPData[0].TypeBundle);
+        else BoxRewardSSP.Present(given, ConnectDB.SeasonPassData.TryGetValue(tier, out var row) ? row.Chest : ConnectDB.LasGiftSSPData[0].TypeBundle);
     }
 
     /// <summary>Lets the locks of all premium rewards spring open.</summary>

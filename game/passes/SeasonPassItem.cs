@@ -12,10 +12,13 @@ public sealed class SeasonPassItem : PassRow
         var (free, premium) = (ConnectDB.Season.RewardsOf(tier.ID, false), ConnectDB.Season.RewardsOf(tier.ID, true));
         item.Buy = PassSlot.Create(
             item.GameObject, screen, tier.ID, true, premium, FrameOf(tier.TypeFameBuy),
-            tier.ID == 0 ? PassArt.Folder + "ic-SSP0" : PassSlot.Parcel(premium.Count), PassStrip.OfSeason.PremiumY, SlotWidth);
-        item.Free = PassSlot.Create(item.GameObject, screen, tier.ID, false, free, FrameOf(tier.TypeFameFree), PassSlot.Parcel(free.Count), PassStrip.OfSeason.FreeY, SlotWidth);
+            tier.ID == 0 ? PassArt.Folder + "ic-SSP0" : ChestOf(tier), PassStrip.OfSeason.PremiumY, SlotWidth);
+        item.Free = PassSlot.Create(item.GameObject, screen, tier.ID, false, free, FrameOf(tier.TypeFameFree), ChestOf(tier), PassStrip.OfSeason.FreeY, SlotWidth);
         item.Number(tier.ID, PassStrip.OfSeason.LineY, 41);
     });
+
+    /// <summary>What several rewards look like: the chest that will open for them.</summary>
+    internal static string ChestOf(SeasonPassItemData tier) => $"ui/chest/{tier.Chest switch { >= 3 => "gold", 2 => "silver", _ => "wood" }}_closed";
 
     private static string FrameOf(int kind) => PassArt.Folder + kind switch { FrameOfSpecial => "slot_special", FrameOfPremium => "slot_premium", _ => "slot_free" };
 }

@@ -240,6 +240,19 @@ public sealed class PassTests : PassFixture
         Assert.Contains(SeasonPassControl.Instance!.GameObject.GetAll<Label>(), label => label.Text == told);
     }
 
+    [Theory]
+    [InlineData(10, true, "wood", 1)]
+    [InlineData(20, false, "silver", 2)]
+    [InlineData(30, true, "gold", 3)]
+    public void The_chest_of_a_tier_is_the_one_that_opens(int tier, bool isPremium, string chest, int look)
+    {
+        OpenSeason(points: 600, hasPremium: true);
+        var row = Row(SeasonPassControl.Instance!, tier);
+        var slot = isPremium ? row.Buy : row.Free;
+        Press(slot);
+        Assert.Equal(($"ui/chest/{chest}_closed", look), (slot.Shown.Get<Image>()!.PictureName, BoxRewardSSP.InstanceSSP!.idAnim));
+    }
+
     [Fact]
     public void A_season_brings_room_for_more_hearts()
     {
