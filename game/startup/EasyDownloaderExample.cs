@@ -5,9 +5,11 @@ public sealed class EasyDownloaderExample : Component
 {
     private const float TitleTime = 1;
 
-    // On a server that is shared with others a new player may already be known from another device, and the terms lead there.
-    private static bool AsksForTerms =>
-        !StoredSettings.Has(PolycyControl.Accepted) && (GameSetting.Polycy_remote == 1 || GameSetting.NamedServer.Length > 0 && DataController.IsNewPlayer);
+    // On a server that is shared with others a new player may already be known from another device, and the terms lead there. Where they can't be read, they only greet new players,
+    // whom nobody asks who plays.
+    private static bool AsksForTerms => !StoredSettings.Has(PolycyControl.Accepted)
+        && (GameSetting.Polycy_remote == 1 || GameSetting.NamedServer.Length > 0 && DataController.IsNewPlayer)
+        && (PolycyControl.HasPage || DataController.IsNewPlayer && !WhoPlays.IsDue);
 
     /// <summary>Leads out of the start; what it waits for runs in the background, and nothing of it needs a network.</summary>
     public void OnNextScene()

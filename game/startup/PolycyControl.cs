@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>Asks once for the terms of use before the game begins.</summary>
+/// <summary>Greets a new player once before the game begins, and asks for the terms of use where they can be read.</summary>
 public sealed class PolycyControl : Component
 {
     /// <summary>The stored setting that tells that the terms were accepted.</summary>
@@ -8,7 +8,9 @@ public sealed class PolycyControl : Component
 
     private Image imgBlack = null!;
 
-    /// <summary>The page with the privacy policy; without it there is no button for it.</summary>
+    /// <summary>Whether there is a page with the privacy policy. Nobody can accept what can't be read.</summary>
+    public static bool HasPage => url.Length > 0;
+
     private static string url => GameConstan.WebPage("privacy");
 
     /// <summary>Answers the buttons: 1 accepts, 0 opens the privacy policy.</summary>
@@ -55,15 +57,20 @@ public sealed class PolycyControl : Component
         {
             terms.imgBlack = root.Backdrop();
             var panel = root.Area("Panel", 0, -125, 620, 420);
-            panel.Picture("feature/popup/terms", 0, 342, 400);
+            panel.Picture(HasPage ? "feature/popup/terms" : "feature/popup/cheer", 0, 342, 400);
             panel.Fill("ui/panel/popup", 0, 0, 620, 420, 1.1f).TakesTaps = true;
             var ribbon = panel.Fill("ui/panel/ribbon_pink", 0, 199, 700, 100, 1.25f).GameObject;
             ribbon.Term("Terms/Title", 0, 9, 500, 60, Theme.TitleSize, "Pink");
-            panel.Term("Terms/Text", 0, 74, 520, 130, 28);
-            var hasPage = url.Length > 0;
-            if (hasPage) panel.WideButton("Setting/Privacy", -140, -44, 240, Tone.Blue, click: () => terms.clickButtonPolycy(0));
-            panel.WideButton("Terms/Accept", hasPage ? 140 : 0, -44, 240, click: () => terms.clickButtonPolycy(1)).GameObject.Name = "Accept";
-            panel.WideButton("Device/Code", 0, -134, 300, Tone.Purple, 66, terms.EnterCode).GameObject.Name = "Code";
+            if (HasPage)
+            {
+                panel.Term("Terms/Text", 0, 74, 520, 130, 28);
+                panel.WideButton("Setting/Privacy", -140, -44, 240, Tone.Blue, click: () => terms.clickButtonPolycy(0));
+            }
+            var (goOn, code) = HasPage
+                ? (panel.WideButton("Terms/Accept", 140, -44, 240), panel.WideButton("Device/Code", 0, -134, 300, Tone.Purple, 66))
+                : (panel.WideButton("WhoPlays/New", 0, 42, 420, height: 88), panel.WideButton("Device/Code", 0, -78, 420, Tone.Purple, 88));
+            (goOn.GameObject.Name, goOn.Click) = ("Accept", () => terms.clickButtonPolycy(1));
+            (code.GameObject.Name, code.Click) = ("Code", terms.EnterCode);
         }).GameObject;
     }
 }

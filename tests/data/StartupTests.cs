@@ -91,6 +91,16 @@ public sealed class StartupTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_played_already_isnt_greeted_as_a_new_player()
+    {
+        GameSetting.SetTutorial("Tutorial11", 1);
+        GameSetting.Polycy_remote = 1;
+        game.Restart();
+        game.Load(0);
+        Assert.Equal("SceneMap1", Arrive());
+    }
+
+    [Fact]
     public void Terms_that_are_asked_for_after_signing_out_can_be_accepted()
     {
         Begin();

@@ -301,6 +301,18 @@ public sealed class PlayersTests : DeviceFixture
         Assert.Equal(12, Level);
     }
 
+    /// <summary>Who began without a shared server has never met the greeting.</summary>
+    [Fact]
+    public void Who_signs_out_is_asked_who_plays_and_isnt_greeted_as_a_new_player_before()
+    {
+        ComeAsBen();
+        StoredSettings.Delete(PolycyControl.Accepted);
+        SignOut();
+        Choose(Ben);
+        ComeToMap();
+        Assert.Equal(12, Level);
+    }
+
     /// <summary>The other device has played, or was only given something; here something was played, too, or the other save has waited since the settings were opened.</summary>
     [Theory]
     [InlineData(13, 1, false, 0, 200)]
