@@ -28,6 +28,7 @@ public sealed class EffectGameWin : Component
 
     protected override void OnStart()
     {
+        AudioManage.instance.StopSound();
         AudioManage.instance.PlayGameWin();
         Delay(ActiveStar, 0.25f);
         StartAnim();
