@@ -49,6 +49,8 @@ public sealed class ReviewRewardMSB : PopupBase
 
     protected override void OnFrame()
     {
+        // What the tap presses besides has a sound of its own.
+        if (PointerRouter.IsPressWasted) AudioManage.instance.PlayButtonNormalClick();
         if (Pointer.IsPressed || Pointer.Wheel != 0) Hide();
     }
 
