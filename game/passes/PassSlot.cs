@@ -63,7 +63,7 @@ public sealed class PassSlot : Component
     public void Refresh(bool isOpen = true)
     {
         var (isReached, isTaken) = (isOpen && screen.Book.IsReached(tier), screen.Book.IsTaken(tier, isPremium));
-        claim.SetActive(isReached && !isTaken && (!isPremium || screen.Book.HasPremium));
+        claim.SetActive(isReached && !isTaken);
         tick.SetActive(isReached && isTaken);
         foreach (var picture in Shown.GetAll<Image>()) picture.Alpha = isReached && isTaken ? TakenAlpha : 1;
         padlock?.SetActive(!screen.Book.HasPremium);

@@ -19,7 +19,8 @@ public sealed class PassTests : PassFixture
         Press(Row(screen, 0).Free);
         Press(Row(screen, 0).Free);
         Press(Row(screen, 3).Free);
-        Press(Row(screen, 0).Buy);
+        Taps.Press(Row(screen, 0).Buy.GameObject.GetAll<Button>().Last());
+        Game.Run(0.3);
         Assert.Equal(coins + 100, GameConstan.GetCoin());
         var gems = GameConstan.GetGem();
         GameLoop.Find<IAPSeasonPass>()!.ClickbtnBuy();
