@@ -43,6 +43,6 @@ public sealed class ServerProgramTests : IDisposable
         program.WaitForExit();
         Assert.Equal(code, program.ExitCode);
         Assert.Single(told.Split('\n', StringSplitOptions.RemoveEmptyEntries));
-        Assert.Empty(folder.GetFiles("*", SearchOption.AllDirectories));
+        Assert.Empty(folder.GetFileSystemInfos());
     }
 }
