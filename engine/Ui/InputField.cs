@@ -106,10 +106,11 @@ public sealed class InputField : Graphic, IPressTarget, IDragTarget
         Listeners.Call(EndEdit, text, this);
     }
 
-    /// <summary>Selects the whole text, so that the next letter replaces it.</summary>
+    /// <summary>Selects the whole text for a player who wants to write, so that the next letter replaces it.</summary>
     public void SelectAll()
     {
         Focus();
+        isUsed = true;
         entry.SelectAll();
     }
 

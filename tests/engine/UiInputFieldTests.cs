@@ -159,7 +159,10 @@ public sealed class UiInputFieldTests : UiFixture
         Game.Step();
         Assert.True(Keys.IsPressed(Key.F11));
         Game.Strike(Key.Escape);
-        Assert.Equal("back", heard[^2]);
+        // A button beside the field is how the player begins to write.
+        field.SelectAll();
+        Game.Strike(Key.Escape);
+        Assert.Equal(["back", "ended ", "ended "], heard);
     }
 
     [Fact]
