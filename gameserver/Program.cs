@@ -33,7 +33,8 @@ try
     var isNew = !Directory.Exists(options.DataFolder);
     Directory.CreateDirectory(options.DataFolder);
     File.Create(Path.Combine(options.DataFolder, Path.GetRandomFileName()), 1, FileOptions.DeleteOnClose).Dispose();
-    foreach (var store in Directory.GetFiles(options.DataFolder, "*.db")) File.Open(store, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
+    var store = Path.Combine(options.DataFolder, Store.FileName);
+    if (File.Exists(store)) File.Open(store, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite).Dispose();
     // A server that then finds no address leaves nothing behind.
     if (isNew) Directory.Delete(options.DataFolder);
 }

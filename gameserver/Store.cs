@@ -10,10 +10,12 @@ namespace Talmoria.GameServer;
 /// </summary>
 internal sealed class Store(string folder) : IDisposable
 {
+    public const string FileName = "gameserver.db";
+
     private const int CommitsBetweenTidying = 100;
     private const int LongestLogPages = 16_384;
 
-    private readonly string path = Path.Combine(folder, "gameserver.db");
+    private readonly string path = Path.Combine(folder, FileName);
     private readonly SemaphoreSlim disk = new(1);
     private readonly Dictionary<string, SqliteCommand> commands = [];
     private readonly Background tidying = new("what the server keeps can't be tidied");
