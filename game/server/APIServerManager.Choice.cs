@@ -81,7 +81,9 @@ public sealed partial class APIServerManager
     // Nobody needs to be asked, and the game may be about to end.
     private void KeepWhatWentOn()
     {
-        if (other is { } found && DataSyncUtils.CompareWith(found.All) == Descent.Later) InvokeDoChooseData();
+        if (other is not { } found) return;
+        var descent = DataSyncUtils.CompareWith(found.All);
+        if (descent == Descent.Later || descent == Descent.Same && DataSyncUtils.HasGiven()) InvokeDoChooseData();
     }
 
     // On the map the choice waits until nothing else is open. A map may go with its question, and one that has just opened may still count as on its way.
@@ -130,6 +132,7 @@ public sealed partial class APIServerManager
     {
         DataLoginUtils.SyncAllDatas = 1;
         EndChoice(found);
+        PushNow();
     }
 
     private void EndChoice(OtherSave found)

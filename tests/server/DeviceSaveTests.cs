@@ -240,12 +240,29 @@ public sealed class DeviceSaveTests : DeviceFixture
         house.Push();
         house.Game.Load(GameConstan.id_MainScene);
         house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
-        DataSyncUtils.ByItself(static () => Wallet.Gems++);
+        DataSyncUtils.ByItself(static () => ++Wallet.Gems, isGift: false);
         house.Game.Run(20);
         Assert.True(APIServerManager.Instance!.IsChooseData);
         Wallet.Gems = 77;
         GameLoop.Quit();
         Assert.Equal(77, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
+    }
+
+    /// <summary>Another device was merely opened meanwhile, and the map isn't seen again.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(20)]
+    public void What_the_game_has_given_is_on_the_server_when_it_ends(double seconds)
+    {
+        Begin("first");
+        (Level, Progress) = (12, (50, 1, 0));
+        house.Push();
+        house.Game.Load(GameConstan.id_MainScene);
+        house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
+        DataSyncUtils.ByItself(static () => Wallet.Gems += 100);
+        house.Game.Run(seconds);
+        GameLoop.Quit();
+        Assert.Equal(150, house.Read("SELECT json_extract(value, '$.pg') FROM save WHERE part = 'cr_i'"));
     }
 
     [Fact]
