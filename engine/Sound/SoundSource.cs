@@ -47,10 +47,10 @@ public sealed class SoundSource : Component
         if (Clip != null && CanPlay) SoundVoices.Add(new SoundVoice(this, Clip, true, 1, seconds));
     }
 
-    /// <summary>Plays a sound once, over everything else that this source plays.</summary>
+    /// <summary>Plays a sound once, over everything else that this source plays. The same sound again at the same moment would only be louder, and isn't played.</summary>
     public void PlayOneShot(SoundClip? clip, float volume = 1)
     {
-        if (clip != null && CanPlay) SoundVoices.Add(new SoundVoice(this, clip, false, Math.Clamp(volume, 0, 1), 0));
+        if (clip != null && CanPlay && !SoundVoices.IsBeginning(this, clip)) SoundVoices.Add(new SoundVoice(this, clip, false, Math.Clamp(volume, 0, 1), 0));
     }
 
     /// <summary>Ends everything that this source plays.</summary>

@@ -21,8 +21,7 @@ internal sealed class SoundVoice
 
     public SoundVoice(SoundSource source, SoundClip clip, bool isClip, float volume, float delay)
     {
-        Source = source;
-        IsClip = isClip;
+        (Source, Clip, IsClip) = (source, clip, isClip);
         this.delay = delay;
         (take, pitch, gain) = isClip && source.Loop ? (clip.FirstTake, 1, 1) : clip.Choose();
         gain *= volume;
@@ -30,10 +29,15 @@ internal sealed class SoundVoice
 
     public SoundSource Source { get; }
 
+    public SoundClip Clip { get; }
+
     /// <summary>Whether this is the source's own clip and not one played over it.</summary>
     public bool IsClip { get; }
 
     public bool IsPlaying => !stopped && (Loops || position < take.Length);
+
+    /// <summary>Nothing of it was heard yet.</summary>
+    public bool IsBeginning => !stopped && position == 0;
 
     private bool Loops => IsClip && Source.Loop;
 

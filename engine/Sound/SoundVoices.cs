@@ -20,6 +20,15 @@ internal static class SoundVoices
         return false;
     }
 
+    public static bool IsBeginning(SoundSource source, SoundClip clip)
+    {
+        foreach (var voice in Voices)
+        {
+            if (ReferenceEquals(voice.Source, source) && ReferenceEquals(voice.Clip, clip) && voice is { IsClip: false, IsBeginning: true }) return true;
+        }
+        return false;
+    }
+
     public static void StopClip(SoundSource source)
     {
         foreach (var voice in Voices)

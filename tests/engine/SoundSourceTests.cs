@@ -78,6 +78,21 @@ public sealed class SoundSourceTests : IClassFixture<SoundFixture>
     }
 
     [Fact]
+    public void TheSameSoundAtTheSameMomentIsHeardOnce()
+    {
+        var heard = new RecordedPlayback();
+        Speakers.StandIn = heard;
+        source.PlayOneShot(Sounds.Get("tone"));
+        source.PlayOneShot(Sounds.Get("tone"));
+        source.PlayOneShot(Sounds.Get("hum"));
+        Step(.1);
+        source.PlayOneShot(Sounds.Get("tone"));
+        source.Stop();
+        Step(.1);
+        Assert.Equal(3, heard.Ended);
+    }
+
+    [Fact]
     public void HiddenSourceIsSilent()
     {
         source.PlayOneShot(Sounds.Get("tone"));
@@ -133,12 +148,14 @@ public sealed class SoundSourceTests : IClassFixture<SoundFixture>
     {
         public bool IsHeld { get; private set; }
 
+        public int Ended { get; private set; }
+
         public bool Loops => true;
 
         public void Change(float volume, float speed) { }
 
         public void Hold(bool hold) => IsHeld = hold;
 
-        public void End() { }
+        public void End() => Ended++;
     }
 }

@@ -27,9 +27,9 @@ public sealed partial class AudioManage
 
     public void PlayRunCoin() => Play("Sounds/snd_CoinRun");
 
-    public void PlayClickGem() => PlayOnce("Sounds/snd_DiamondAdd");
+    public void PlayClickGem() => Play("Sounds/snd_DiamondAdd");
 
-    public void PlayRunGem() => PlayOnce("Sounds/snd_DiamondGain");
+    public void PlayRunGem() => Play("Sounds/snd_DiamondGain");
 
     public void PlayCollectKey() => Play("Sounds/key_collect");
 

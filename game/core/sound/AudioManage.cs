@@ -9,7 +9,6 @@ public sealed partial class AudioManage : Component
 
     private bool checkOpenSound;
     private bool checkOpenMusic;
-    private (string Clip, long Frame) last;
 
     /// <summary>The one of this game; it is made when it is first asked for and lives through all scenes.</summary>
     public static AudioManage instance
@@ -171,12 +170,4 @@ public sealed partial class AudioManage : Component
     }
 
     private void Play(string clip) => _sound.PlayOneShot(Sounds.Get(clip));
-
-    // Rewards often fly together; the same sound for each would only be louder.
-    private void PlayOnce(string clip)
-    {
-        if (last == (clip, Clock.Frame)) return;
-        last = (clip, Clock.Frame);
-        Play(clip);
-    }
 }
