@@ -122,6 +122,8 @@ public sealed partial class PiggyBankManage
 
     private static void ResetKeyPiggy()
     {
+        // Without a word from the server they come.
+        if (StoredSettings.GetInt(PlayerPrefKey.OpenPiggy, 1) == 0) return;
         // Its time may have ended in the very round that brings the next one.
         if (IsDue) (BUY_PIGGY, Owed) = (1, Owed + gemCollected);
         if (BUY_PIGGY == 1) gemCollected = 0;

@@ -112,6 +112,19 @@ public sealed class ExchangeTests : MapViewFixture
     }
 
     [Fact]
+    public void The_server_can_switch_the_piggy_bank_off_but_one_that_is_there_goes_on()
+    {
+        Open(level: 20, gate: 21, change: static () => GameSetting.OpenPiggy = 0);
+        Win(9);
+        Assert.Equal((0, TimeSpan.Zero), (PiggyBankManage.gemCollected, PiggyBankManage.Left));
+        GameSetting.OpenPiggy = 1;
+        PiggyBankManage.CheckPiggyData();
+        GameSetting.OpenPiggy = 0;
+        Win(9);
+        Assert.Equal(18, PiggyBankManage.gemCollected);
+    }
+
+    [Fact]
     public void A_piggy_bank_that_was_opened_is_paid_out_even_when_the_game_ends_before_its_gems_are_seen()
     {
         Open(level: 20, gate: 21);

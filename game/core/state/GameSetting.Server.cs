@@ -29,6 +29,7 @@ public static partial class GameSetting
         set => StoredSettings.SetInt("OpenFoodTournament", value);
     }
 
+    /// <summary>With 0 no new piggy bank comes.</summary>
     public static int OpenPiggy
     {
         get => StoredSettings.GetInt("OpenPiggy");
