@@ -55,6 +55,13 @@ public sealed partial class DailyTaskController : PopupOnMap
         ShowCounters(type == REWARD_TYPE.Coins, type == REWARD_TYPE.Gems, type is REWARD_TYPE.Heart or REWARD_TYPE.HeartIntiny);
         Give("DAILY_TASK_CLAIM", [(type, quantity)]);
         SingleFlight.Fly(shown, type, GameObject);
+    }
+
+    /// <summary>Shows counters for a moment, while something reaches them or is paid.</summary>
+    public void ShowCounters(bool coins, bool gems, bool hearts)
+    {
+        HideCounters();
+        if (coins || gems || hearts) UIController.Instance?.ShowStrip(coins, gems, hearts, this);
         Delay(HideCounters, CountersStay);
     }
 
@@ -101,12 +108,6 @@ public sealed partial class DailyTaskController : PopupOnMap
         var given = new RewardGrant(source, "earned", source).Give(rewards).Given;
         ButtonMap.Instance?.CheckShowNoticeDailyTask();
         return given;
-    }
-
-    private void ShowCounters(bool coins, bool gems, bool hearts)
-    {
-        HideCounters();
-        if (coins || gems || hearts) UIController.Instance?.ShowStrip(coins, gems, hearts, this);
     }
 
     private void HideCounters()

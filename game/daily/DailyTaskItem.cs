@@ -135,6 +135,7 @@ public sealed class DailyTaskItem : Component
         var refresh = ConnectDB.DailyTaskRefresh;
         if (refresh.Typeprice != GemPrice) return;
         if (!UIController.HasGems(refresh.Numprice)) return;
+        DailyTaskController.intance!.ShowCounters(false, true, false);
         GameConstan.AddGem("BUY_DAILY_TASK", "spent", "RefreshDailyTask", -refresh.Numprice, true);
         MyFirebaseTracking.ClickBuyItem("RefreshDailyTask", "RefreshDailyTask", false);
         Replace();

@@ -61,7 +61,7 @@ public sealed class DailyTaskTests : MapViewFixture
             Press(row.GameObject.GetAll<Button>().First(static button => button.Name == "replay"));
             var task = Today.Find(each => each.group == group)!;
             Assert.Equal((i <= 4, 0), (task.idTask != seen[^1], task.scoreCurrent));
-            Assert.Equal(i < 4 ? 3 : 1, GameConstan.GetGem());
+            Assert.Equal((i < 4 ? 3 : 1, i >= 4), (GameConstan.GetGem(), MiniTopbar.Instance is { show: true }));
             seen.Add(task.idTask);
         }
         Assert.NotNull(GameLoop.Find<ShopAI>());
