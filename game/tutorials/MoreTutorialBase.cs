@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Talmoria;
@@ -112,10 +113,9 @@ public sealed partial class MoreTutorialBase : Component
 
     private void Speak(int step, bool canTap)
     {
+        var text = string.Format(CultureInfo.InvariantCulture, Localization.Translate(steps[step].Text), CookName.Of(0, DataLoginUtils.SyncFullName));
         TutorialManage.Instance!.LightUp();
-        TutorialManage.Instance.SetConversation(
-            new Vector2((float)steps[step].converPosx, (float)steps[step].converPosy), Localization.Translate(steps[step].Text), canTap,
-            about: PositionTarget.FirstMission);
+        TutorialManage.Instance.SetConversation(new Vector2((float)steps[step].converPosx, (float)steps[step].converPosy), text, canTap, about: PositionTarget.FirstMission);
     }
 
     // The tap is taken by the overlay, so that nothing else happens.

@@ -27,6 +27,8 @@ public sealed class DecorationLessonTests : MapViewFixture
         said.AddRange(Follow(static () => GameSetting.HasTutorial(PlayerPrefKey.TUTORIAL_DECORATE) && TutorialManage.Instance is { isTutorial: false }));
         Game.Run(2);
         Assert.Equal(5, said.Distinct().Count());
+        // Who has chosen no name is called so.
+        Assert.Single(said.Distinct(), static text => text.Contains("Chef", StringComparison.Ordinal));
         var fountain = MissionController.processMissions[0];
         Assert.Equal((5, 0, true, 1), (DataManager.GetInstance().m_DataCurrency.TotalCard, GameConstan.GetGem(), fountain.Builted, new[] { 1, 2, 3 }.Count(fountain.Has)));
         Assert.NotNull(DecorateController.Instance);

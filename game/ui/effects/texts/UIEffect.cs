@@ -1,11 +1,8 @@
-using System.Globalization;
-
 namespace Talmoria;
 
 /// <summary>Shows the button that leads on when a dialog has been written out.</summary>
 public sealed class UIEffect : Component
 {
-    private const string GreetingTerm = "TusDecorate11";
     private const float LetterTime = 0.02f;
     private const float LongestWait = 1;
 
@@ -34,8 +31,7 @@ public sealed class UIEffect : Component
     private IEnumerator<Wait> PlayText()
     {
         yield return Wait.Seconds(0.3f);
-        var greeting = Localization.Translate(GreetingTerm);
-        story = textutorial.Text == greeting ? string.Format(CultureInfo.InvariantCulture, greeting, DataLoginUtils.SyncFullName) : textutorial.Text;
+        story = textutorial.Text;
         var latest = Clock.Time + textutorial.LetterCount * LetterTime + LongestWait;
         yield return Wait.Until(() => txtComplete.Text == story && txtComplete.VisibleLetters >= txtComplete.LetterCount || Clock.Time >= latest);
         completetext = true;
