@@ -42,8 +42,9 @@ public sealed partial class DailyTaskController
         var light = well.Rays(x, 26, 170, 0.9f);
         var picture = well.Picture($"{ChestPicture}{chest + 1}", x, 22, 96);
         picture.GameObject.Add<EffectGift>(static shaking => shaking.Enabled = false);
-        var check = well.Picture("ui/boost/chosen", x, -34, 32).GameObject;
+        var check = well.Picture("ui/boost/chosen", x, -34, 32);
+        (check.Fill, check.FillOrigin) = (FillKind.Radial, FillOrigin.Top);
         var count = well.Text($"{Thresholds[chest]}", x, -36, 60, 28, 22, "Brown").GameObject;
-        chests.Add((picture.MakeButton(() => ClickGift(chest)), light, check, count));
+        chests.Add((picture.MakeButton(() => ClickGift(chest)), light, check.GameObject, count));
     }
 }

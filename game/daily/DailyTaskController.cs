@@ -139,8 +139,11 @@ public sealed partial class DailyTaskController : PopupOnMap
             button.Image.Alpha = isTaken ? 0.75f : 1;
             light.GameObject.SetActive(CanClaimGift(i));
             if (button.GameObject.Get<EffectGift>() is { } shaking) shaking.Enabled = CanClaimGift(i);
-            check.SetActive(Claimed >= Thresholds[i]);
-            count.SetActive(Claimed < Thresholds[i]);
+            var isReached = Claimed >= Thresholds[i];
+            // What is reached while the player looks is ticked before their eyes.
+            if (isReached && !check.ActiveSelf) check.GetOrAdd<CircleEffect>();
+            check.SetActive(isReached);
+            count.SetActive(!isReached);
         }
         if (CanClaimGift(0)) MoreTutorialBase.Begin(TypeMoreTutorial.TutorialDailyTask);
     }
