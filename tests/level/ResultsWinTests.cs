@@ -42,6 +42,7 @@ public sealed class ResultsWinTests : ResultsFixture
         Tap(TopBar.instance!.ButtonPause);
         Tap(GameLoop.Find<PauseGameControll>()!.GameObject.GetAll<Button>().First(static button => button.Name == "home"));
         Tap(GameLoop.Find<FinishNow>()!.GameObject.GetAll<Button>().Last(static button => button.Name != Kit.CloseName), 2);
+        Assert.Equal("Closed", TopBar.instance!.Close_txt.Text);
         Assert.True(Game.RunUntil(static () => GameWin.Instance != null, 15));
         Game.Run(1);
         Assert.Equal((coins + 80, hearts, 1, 0), (Coins, Hearts, Stars(9), GameSetting.LostGuests));

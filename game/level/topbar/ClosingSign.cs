@@ -24,7 +24,9 @@ public sealed class ClosingSign : Component
     /// <summary>It hangs between the board and the combo.</summary>
     public bool IsBesideCombo => ObjClose.GameObject is { ActiveSelf: true } sign && sign.LocalPosition.Y < Up && GameObject.LocalPosition.X < 0;
 
-    private static bool HasLastOrders => !GameSetting.HasClock && GameSetting.LstCustomerCreate.Exists(static guest => guest is { isOrder: true, isServe: false });
+    // Who finishes a won round early closes also for those who still wait.
+    private static bool HasLastOrders =>
+        !GameSetting.HasClock && GameSetting.CUS_NUM > 0 && GameSetting.LstCustomerCreate.Exists(static guest => guest is { isOrder: true, isServe: false });
 
     private static bool IsSupplyEmpty => GameSetting.HasClock ? GameSetting.CUS_NUM == 0 : GameManage.Instance is { CusNum_Level: 0 };
 
