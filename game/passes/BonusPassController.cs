@@ -66,7 +66,8 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
 
     public override void MissPremium(PassSlot slot, bool isReached) => ClickButtonIAP();
 
-    public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given) => BoxReward2020.Present(given);
+    public override void Present(int tier, bool isPremium, IReadOnlyList<(REWARD_TYPE Type, int Quantity)> given) =>
+        BoxReward2020.Present<BoxReward2020>(tier < Tiers - 1 ? "ui/chest/chest_silver" : "ui/chest/chest", given);
 
     /// <summary>Shows points that have just been added.</summary>
     public void UpdatePointBNP()

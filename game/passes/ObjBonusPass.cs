@@ -3,7 +3,7 @@ namespace Talmoria;
 /// <summary>One tier of the bonus pass.</summary>
 public sealed class ObjBonusPass : PassRow
 {
-    private const string Parcel = PassArt.Folder + "ic-SSP0";
+    private const string Parcel = "ui/chest/silver_closed";
     private const float SlotWidth = 138;
 
     internal static ObjBonusPass Create(GameObject content, PassScreen screen, ItemBonusPass tier) => content.Area($"Tier{tier.ID}", 0, 0, PassStrip.OfBonus.Distance, 360).Add<ObjBonusPass>(item =>

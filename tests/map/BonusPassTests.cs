@@ -41,6 +41,9 @@ public sealed class BonusPassTests : PassFixture
         Press(Row(screen, 0).Buy);
         Assert.Equal(gems + 10, GameConstan.GetGem());
         Assert.True(Game.RunUntil(static () => BoxReward2020.Instance?.GameObject.Find("Tap") is { } tap && Taps.CanPress(tap), 10));
+        Assert.Equal(
+            ("ui/chest/silver_closed", "ui/chest/chest_silver"),
+            (Row(screen, 0).Buy.Shown.Get<Image>()!.PictureName, BoxReward2020.Instance!.GameObject.Find("Floor/Chest")!.Get<Rig>()!.DataName));
         Taps.Press(BoxReward2020.Instance!.GameObject.Find("Tap")!);
         Game.Run(3);
         Press(screen.GameObject.GetAll<LastGiftBonusPass>().Single().Slot);
