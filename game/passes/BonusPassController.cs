@@ -54,7 +54,9 @@ public sealed partial class BonusPassController : PassScreen, IDrawnCook
     /// <summary>Offers premium to those who don't have it.</summary>
     public void ClickButtonIAP()
     {
-        if (!Book.HasPremium) Open(Templates.PathOf(typeof(IAPBonusPass)));
+        if (Book.HasPremium) return;
+        AudioManage.instance.PlayIapSound();
+        UIController.Instance?.Open<IAPBonusPass>();
     }
 
     /// <summary>The same, or tells those who have premium how points are earned.</summary>
