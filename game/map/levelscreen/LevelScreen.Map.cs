@@ -41,6 +41,7 @@ public partial class LevelScreen
 
     private void Improve()
     {
+        AudioManage.instance.PlayButtonClick();
         Closed();
         UpgradeController.InitFromIconMap = false;
         UIController.Instance?.OnShowUpgrade();

@@ -24,7 +24,11 @@ public partial class LevelScreen
     public static void ShowBonusPassPoint() => BonusPassController.InitPopupHowDoesItWork();
 
     /// <summary>Tells how points for the season pass are earned.</summary>
-    public static void ShowSeasonPassPoint() => UIController.Instance?.InitTutSeasonPoint();
+    public static void ShowSeasonPassPoint()
+    {
+        AudioManage.instance.PlayButtonNormalClick();
+        UIController.Instance?.InitTutSeasonPoint();
+    }
 
     private static bool ShowsTags => GameSetting.ShowTagSelectLevel == 2;
 
