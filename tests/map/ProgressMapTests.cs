@@ -253,6 +253,17 @@ public sealed class ProgressMapTests : MapViewFixture
         Assert.Equal((true, null), (WorldMap.Instance.IsNoticeOpen, ReviewRewardMSB.Instance));
     }
 
+    [Fact]
+    public void In_the_list_of_worlds_a_gift_whose_keys_are_all_there_leads_to_it()
+    {
+        Open(level: 11, gate: 11);
+        Path.isAutoShowLevel = false;
+        UIMapHandle.Instance!.OnShowPopupWorldMap();
+        Game.Run(1);
+        WorldMap.Instance!.ItemsWorldMap[0].ClickButtonGift();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<Khaitruong>() != null, 5));
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(2)]

@@ -63,9 +63,14 @@ public sealed class ItemWorldMap : Component
         else ManageLevel.Instance?.AutoShowLevelKey();
     }
 
-    /// <summary>Shows what the gift behind the restaurant's last level holds.</summary>
+    /// <summary>Shows what the gift behind the restaurant's last level holds, or leads to it once all keys are there.</summary>
     public void ClickButtonGift()
     {
+        if (HasAllKeys)
+        {
+            ClickItem();
+            return;
+        }
         ReviewRewardMSB.Instance?.Hide();
         AudioManage.instance.PlayButtonNormalClick();
         if (GiftBox is not { } box) return;
@@ -77,7 +82,7 @@ public sealed class ItemWorldMap : Component
 
     protected override void OnEnable()
     {
-        if (status == StatusRes.Unlock && gift.ActiveSelf && idMap == GameSetting.IDWorldMap && IDRes == GameSetting.IDRestaurant) Delay(ShowGiftByItself, GiftDelay);
+        if (status == StatusRes.Unlock && !HasAllKeys && gift.ActiveSelf && idMap == GameSetting.IDWorldMap && IDRes == GameSetting.IDRestaurant) Delay(ShowGiftByItself, GiftDelay);
     }
 
     private void ShowGiftByItself()
@@ -96,6 +101,8 @@ public sealed class ItemWorldMap : Component
         if (GameData.OnGetLevel(world) <= 0 || restaurant.LevelStart >= save.KeyUnlock) return StatusRes.Lock;
         return save.KeyUnlock > restaurant.LevelStart + restaurant.maxLevelRes || save.TotalKeys >= MapData.map[world].maxLevelMap ? StatusRes.Complete : StatusRes.Unlock;
     }
+
+    private bool HasAllKeys => totalKeyRes == restaurant.maxLevelRes;
 
     // The box stands where the next restaurant begins, in this world or the next one.
     private ItemRewardBox? GiftBox
@@ -126,7 +133,7 @@ public sealed class ItemWorldMap : Component
             root.Picture("ui/reward/key", 34 - Width / 2, -84, 46);
         }
         var chest = isComplete ? "ui/chest/gift_pink_open" : "ui/chest/gift_pink_closed";
-        gift = root.RoundButton(chest, 0, -138, 60, isComplete ? ClickItem : ClickButtonGift).GameObject;
+        gift = root.RoundButton(chest, 0, -138, 60, ClickButtonGift).GameObject;
         gift.SetActive(status != StatusRes.Commingsoon && GiftBox != null);
     }
 }
