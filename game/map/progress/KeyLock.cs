@@ -68,7 +68,7 @@ public static class KeyLock
     /// <summary>The picture of what a barred level brings.</summary>
     public static string PictureOf(int level) =>
         RestaurantAt(level) is { } restaurant ? $"feature/map/imageInfoRes{restaurant.id}"
-        : BoxAt(level) != null ? "ui/chest/gift_purple_closed"
+        : BoxAt(level) != null ? "ui/chest/gift_blue_closed"
         : ManageLevel.Instance?.Sights.OfType<Landmark>().FirstOrDefault(landmark => landmark.Level == level)?.Picture ?? "feature/map/new-landmark";
 
     /// <summary>The restaurant that begins at a level of the current world.</summary>
