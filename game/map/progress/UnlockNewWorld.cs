@@ -74,7 +74,7 @@ public sealed class UnlockNewWorld : PopupBase
         ConnectDB.LoadRewardWorld(GameSetting.IDWorldMap);
         maxKeyWorld = KeyLock.LastLevel;
         var next = Next;
-        imgWorldMap.PictureName = next == null ? "feature/map/new-landmark" : $"feature/map/imageInfoRes{next.ResStart}";
+        imgWorldMap.PictureName = $"feature/map/world_{next?.id ?? GameSetting.IDWorldMap}";
         txtkey.Bar.Value = Math.Min(1, (float)KeyLock.Keys / Math.Max(1, maxKeyWorld));
         txtkey.Text.Text = $"{KeyLock.Keys}/{maxKeyWorld}";
         var isComplete = KeyLock.Keys >= maxKeyWorld;
@@ -102,7 +102,7 @@ public sealed class UnlockNewWorld : PopupBase
         popup.guests = new Onlookers(panel.Parent!, -GuestsApart, GuestsApart);
         popup.title = window.Title("Unlock New World", Tone.Blue);
         window.Close(popup.Close);
-        popup.imgWorldMap = panel.Icon("feature/map/new-landmark", 0, 116, 260, 186);
+        popup.imgWorldMap = panel.Icon("", 0, 116, 260, 186);
         popup.txtkey = panel.Progress(14, 0, 380);
         panel.Picture("ui/reward/key", -182, 0, 58);
         popup.ObjReward = panel.Area("Rewards", 0, -92, 1, 1);
