@@ -15,7 +15,8 @@ public sealed partial class DragSelectLevel
     // What has to be learned for the next level comes on the way there.
     private void Tap()
     {
-        if (idLevel != GameSetting.LevelFindKey || UIMapHandle.Instance?.HasOnWay() != true) ClickButton();
+        if (idLevel == GameSetting.LevelFindKey && UIMapHandle.Instance?.HasOnWay() == true) AudioManage.instance.PlayButtonNormalClick();
+        else ClickButton();
     }
 
     /// <summary>Opens the level's screen, or what stands before it.</summary>
