@@ -72,6 +72,19 @@ public sealed class OfferTests : MapViewFixture
         Assert.Equal((null, stays), (RewardIAP2020.Instance, Alive(get) && get.GameObject.ActiveInHierarchy));
     }
 
+    [Theory]
+    [InlineData(17, 0, "Pancake House", 2)]
+    [InlineData(61, 0, "Burger Corner", 4)]
+    [InlineData(90, 1, "Duck Bistro", 1)]
+    public void The_welcome_pack_is_that_of_the_restaurant_reached_last(int level, int levelOfNextWorld, string restaurant, int pack)
+    {
+        Open(level: level, gate: 91, change: () => GameData.OnSetLevelUnlock(2, levelOfNextWorld));
+        UIController.Instance!.InitWelcomePack();
+        var popup = GameLoop.Find<IAPWelcomePack>()!;
+        Assert.Contains(popup.GameObject.GetAll<Label>(), label => label.Text == restaurant);
+        Assert.Equal(pack, IAPWelcomePack.showPack);
+    }
+
     [Fact]
     public void A_pack_taken_while_another_celebration_fades_is_given_once_and_celebrated_next()
     {

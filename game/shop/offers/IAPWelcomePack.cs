@@ -8,6 +8,8 @@ public sealed class IAPWelcomePack : IAPBase
 
     private const int Packs = 4;
 
+    private Label txtHeader = null!;
+
     /// <summary>The packs, which the restaurants take in turn.</summary>
     public static Dictionary<int, PackItem> dicItem => ConnectDB.Table<Dictionary<int, PackItem>>("ZoneOffer");
 
@@ -43,10 +45,14 @@ public sealed class IAPWelcomePack : IAPBase
         showPack = (restaurant + Packs - 1) % Packs + 1;
         base.OnWake();
         Picture.PictureName = $"feature/offer/zone_offer_{showPack}";
+        txtHeader.Text = ResMap.dicRestaurant[restaurant].Name;
     }
 
     protected override void OnTaken() => Wallet.BUY_WELCOMEPACK = 1;
 
     [Template("Prefab/IAPPopup/IAPWelcomePack")]
-    private static GameObject Build() => Build<IAPWelcomePack>("WelcomePack/Title", "zone_offer_1", Tone.Blue, Tone.Orange);
+    private static GameObject Build() => Build<IAPWelcomePack>("WelcomePack/Title", "zone_offer_1", Tone.Blue, Tone.Orange, static (window, popup) =>
+    {
+        popup.txtHeader = window.Panel.Text("", -206, -160, 380, 46, 36, "Blue");
+    });
 }
