@@ -195,7 +195,9 @@ public sealed class MapVisitTests : MapChainFixture
         Game.Strike(Key.Escape);
         Game.Run(0.5);
         Assert.NotNull(GameLoop.Find<FlashSaleManager>());
+        AudioManage.instance._sound.Stop();
         Game.Strike(Key.Escape);
+        Assert.True(AudioManage.instance._sound.IsPlaying);
         Game.Run(0.5);
         Assert.Null(GameLoop.Find<FlashSaleManager>());
     }

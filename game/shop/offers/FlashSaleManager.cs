@@ -67,12 +67,12 @@ public sealed partial class FlashSaleManager : IAPBase
 
     protected override void OnTaken() => Pause.Open(flashSale.TimeBuy);
 
-    protected override void ClickClose() => ShowPopupWarning();
-
     [Template("Prefab/FlashSale")]
     private static GameObject Build() => Build<FlashSaleManager>("FlashSale/Title", "flash_sale", Tone.Red, Tone.Orange, static (window, popup) =>
     {
-        window.Panel.Find(Kit.CloseName)!.Name = "Leave";
+        var leave = window.Panel.Find(Kit.CloseName)!;
+        leave.Name = "Leave";
+        leave.Get<Button>()!.Click = popup.ShowPopupWarning;
         popup.BuildQuestion(window.Root);
     });
 
@@ -87,7 +87,7 @@ public sealed partial class FlashSaleManager : IAPBase
         panel.Term("FlashSale/CloseQuestion", 0, 44, 420, 90, 32);
         panel.WideButton("FlashSale/No", 112, -66, 200, click: ClosePopupWarning);
         // Whoever presses Escape twice wants to leave.
-        panel.WideButton("FlashSale/Yes", -112, -66, 200, Tone.Orange, click: Close).GameObject.Add<BackButton>();
+        panel.WideButton("FlashSale/Yes", -112, -66, 200, Tone.Orange, click: Kit.Closing(Close)).GameObject.Add<BackButton>();
         objWarning.SetActive(false);
     }
 }
