@@ -103,7 +103,6 @@ public sealed class IAPSpinPackController : OfferPopup
             popup.parentPack = view.Area("Packs", 0, 0, 1, 1);
             window.Title("SpinPack/Title", Tone.Pink, 600);
             panel.Time(static () => Left, -400, 186, 180).Format = TimeLeft.ShortClock;
-            panel.RoundButton("ui/button/info", 400, 186, 46, popup.ClickNote);
             popup.AddPages(panel);
             popup.btnMovePreviour = panel.RoundButton("ui/button/arrow_left", -590, 0, 78, () => popup.Turn(-1));
             popup.btnMoveNext = panel.RoundButton("ui/button/arrow_right", 590, 0, 78, () => popup.Turn(1));
@@ -120,7 +119,7 @@ public sealed class IAPSpinPackController : OfferPopup
         foreach (var pack in dicPack.Values)
         {
             var page = imgMove.Count;
-            SpinPack.Create(parentPack, page * PageDistance, pack);
+            SpinPack.Create(parentPack, page * PageDistance, pack, ClickNote);
             imgMove.Add(panel.Picture("feature/spin/lamp_off", (page - (dicPack.Count - 1) / 2f) * 36, -232, 34));
         }
     }

@@ -15,7 +15,7 @@ public sealed class SpinPack : Component
 
     private string Mark => MarkOf(itemSpinPack.ID);
 
-    public static SpinPack Create(GameObject parent, float x, ItemSpinPack pack)
+    public static SpinPack Create(GameObject parent, float x, ItemSpinPack pack, Action explain)
     {
         var (root, look) = (parent.Area("Pack", x, 0, 1, 1), Math.Clamp(pack.ID, 1, Looks));
         return root.Add<SpinPack>(page =>
@@ -30,6 +30,7 @@ public sealed class SpinPack : Component
             page.btnBuy = root.TakeButton(-380, -172, 260, 84, click: page.BuyIAP);
             for (var i = 0; i < pack.Spin.Count; i++) page.LstItems.Add(SpinBoost.Create(full, FirstWheel + i * WheelDistance, look, pack.Spin[i]));
             foreach (var wheel in page.LstItems) wheel.Changed = page.WaitForWheels;
+            full.RoundButton("ui/button/info", 400, 186, 46, explain);
             HelpingView.Add(root, page.PackName, full, root.FurtherHelping(148, 24, 150, 600, 34, style: "Purple"), page.btnBuy);
         });
     }
