@@ -36,6 +36,24 @@ public sealed class LevelScreenTests : MapViewFixture
             Shown.objProgress.GetAll<Label>().Where(static label => label.GameObject.ActiveInHierarchy && label.Text.Length > 0).Select(static label => label.Text));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    public void A_tap_on_the_goal_explains_it(int type)
+    {
+        Open();
+        Tap(8);
+        var screen = Shown;
+        screen.GameObject.SetActive(false);
+        GameSetting.Type_Level = type;
+        screen.GameObject.SetActive(true);
+        Game.Run(0.7);
+        Press(screen.goal1Parent);
+        Assert.Contains($"{GameSetting.GOAL}", UIWarningHandle.Instance!.txtContent.Text);
+    }
+
     [Fact]
     public void Playing_spends_what_was_chosen_and_nothing_that_is_free()
     {

@@ -37,10 +37,7 @@ public partial class LevelScreen
 
     public string goal3 = "";
 
-    public void ShowInfoGoal1()
-    {
-        if (goal1.Length > 0) Explain(goal1Parent, string.Format(CultureInfo.InvariantCulture, goal1, GameSetting.GOAL));
-    }
+    public void ShowInfoGoal1() => Explain(goal1Parent, string.Format(CultureInfo.InvariantCulture, goal1, GameSetting.GOAL));
 
     public void ShowInfoGoal2() => Explain(objCondition, Localization.Translate(GameSetting.Mode_Level == 1 ? "icon_clock_select_level" : "TargetMode1"));
 
@@ -82,7 +79,7 @@ public partial class LevelScreen
             LevelRule.NoBurning => LEVEL_TYPE.NO_BURN,
             _ => LEVEL_TYPE.NO_CUSTOMER_LEAVE,
         };
-        goal1 = GameSetting.OnGetGoalDescription(counted) ?? "";
+        goal1 = GameSetting.OnGetGoalDescription(counted) ?? Localization.Translate("Levscreen10");
         goal3 = GameSetting.OnGetGoalDescription(forbidden) ?? "";
         goal2Parent.SetActive(GoalLine.Rule != null);
         GameObject[] rows = GoalLine.Rule != null ? [goal1Parent, objCondition, goal2Parent] : [goal1Parent, objCondition];
