@@ -42,15 +42,15 @@ public sealed class ManageAdsButtonMap : Component
     {
         if (OpenAdsButton == 0 || GameSetting.LeftWatchAds == 0) return;
         ConnectDB.LoadRewardWatchAdsRate();
-        for (var i = 0; i < Balloons; i++) Add(i == 0 || IsLucky);
+        for (var i = 0; i < Math.Min(Balloons, GameSetting.LeftWatchAds); i++) Add(i == 0 || IsLucky);
     }
 
-    /// <summary>Replaces a balloon that was used by another one, unless the last video of today is needed for those that still fly.</summary>
+    /// <summary>Replaces a balloon that was used by another one, unless those that still fly need all that is left of today's videos.</summary>
     public void InitAdsButton(GameObject used)
     {
-        if (GameSetting.LeftWatchAds > 0) Add(IsLucky);
-        else ClearlstCloneAdsBtn();
+        if (GameSetting.LeftWatchAds >= lstClonebtnAds.Count) Add(IsLucky);
         lstClonebtnAds.Remove(used);
+        if (GameSetting.LeftWatchAds == 0) ClearlstCloneAdsBtn();
     }
 
     public void ClearlstCloneAdsBtn()

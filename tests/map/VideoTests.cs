@@ -56,20 +56,23 @@ public sealed class VideoTests : PopupFixture
         Assert.Equal((0, null), (Taken, BoxReward2020.Instance));
     }
 
-    [Fact]
-    public void Balloons_over_the_map_bring_as_many_rewards_as_there_are_videos_a_day()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(4)]
+    public void Balloons_over_the_map_bring_as_many_rewards_as_there_are_videos_a_day(int watched)
     {
         ConnectDB.LoadDataGame();
         var save = DataManager.GetInstance().GetDataWorld(1);
         (save.UnlockState, save.KeyUnlock, save.TotalKeys) = (12, 21, 11);
+        GameSetting.WatchAds = watched;
         Game.Load("SceneMap1");
         Game.Run(0.5);
-        for (var video = 0; video < GameSetting.MaxWatchAds; video++)
+        for (var video = watched; video < GameSetting.MaxWatchAds; video++)
         {
             var balloons = GameLoop.All<AdsButton>().ToList();
-            Assert.Equal(2, balloons.Count);
+            Assert.Equal(Math.Min(2, GameSetting.LeftWatchAds), balloons.Count);
             var owned = GameConstan.GetCoin() + GameConstan.GetGem();
-            balloons[video % 2].ClickBtnWatch();
+            balloons[video % balloons.Count].ClickBtnWatch();
             Game.Step(3);
             Assert.True(GameConstan.GetCoin() + GameConstan.GetGem() > owned);
             Game.Celebrate();
