@@ -18,6 +18,14 @@ public sealed partial class ButtonMap
 
     public static MapButton BackToMap() => new(MapEdge.DecorationLeft, 10, "back_map", static () => Instance?.BackMap());
 
+    public static MapButton WheelOfDecoration() => new(MapEdge.DecorationLeft, 20, "spin_wheel", static () =>
+    {
+        if (SelectOptionController.Instance == null) UIController.Instance?.InitPopupSpinWheel();
+    })
+    {
+        HasNews = static () => WheelSpins.IsFresh,
+    };
+
     public static MapButton Missions() => new(MapEdge.DecorationRight, 10, "missions", ClickbtnMission)
     {
         HasNews = static () => MissionController.CanBuild || MissionController.HasGift,
@@ -75,7 +83,11 @@ public sealed partial class ButtonMap
             panel.DecorationButton(root, 1, MapEdge.DecorationRight);
             ReadyGift.Create(panel.Group(root, new Vector2(1, 0), new Vector2(-226, 98), new Vector2(0, -250)));
             panel.buttons["back_map"].Button.GameObject.Add<BackButton>();
-            panel.buttons["back_map"].Button.GameObject.Add<GoneInLessons>();
+            foreach (var way in new[] { "back_map", "spin_wheel" })
+            {
+                // Its mark goes along.
+                foreach (var image in panel.buttons[way].Button.GameObject.GetAll<Image>().ToArray()) image.GameObject.Add<GoneInLessons>();
+            }
         }).GameObject;
     }
 

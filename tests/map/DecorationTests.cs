@@ -338,6 +338,26 @@ public sealed class DecorationTests : DecorationFixture
     }
 
     [Fact]
+    public void The_lucky_wheel_waits_and_turns_beside_the_way_back()
+    {
+        Open();
+        var button = ButtonMap.Instance!.Find("spin_wheel")!;
+        Assert.True(HasMark());
+        Tap(button);
+        Game.Run(1);
+        SpinWheel.Instance!.ClickSpin();
+        Assert.True(Game.RunUntil(static () => GameLoop.Find<SpinPrize>() != null, 10));
+        Game.Run(1);
+        GameLoop.Find<SpinPrize>()!.Clam();
+        Game.Run(3);
+        SpinWheel.Instance.Close();
+        Game.Run(1.5);
+        Assert.Equal((false, true), (HasMark(), Taps.CanPress(ButtonMap.Instance.Find("back_map")!)));
+
+        bool HasMark() => button.GetAll<Image>().Any(static image => image.PictureName == "ui/button/notice" && image.GameObject.ActiveInHierarchy);
+    }
+
+    [Fact]
     public void A_drag_moves_the_view_within_the_area_and_the_wheel_zooms()
     {
         Open(2);
