@@ -17,11 +17,14 @@ public sealed class AdsCustomer : Component
         GameData.OnGetLevel(1) >= FirstLevel && !StoredSettings.Has(PlayerPrefKey.ADS_CUSTOMER) && AllAdsController.IsRewardedReady
         && GameConstan.GetHeart() < GameConstan.maxHeart && ManagerHeart.Instance is not { isActiveinfinityHeart: true };
 
+    /// <summary>Who stands there today.</summary>
+    public static string Person => "characters/" + Customers[Clock.Now.DayOfYear % Customers.Length];
+
     public static AdsCustomer Create(GameObject parent) => parent.Area("Customer", 0, 0, 80, 120).Add<AdsCustomer>(static customer =>
     {
         var root = customer.GameObject;
         customer.figure = root.Area("Figure", 0, 0, 1, 1);
-        var person = customer.figure.Figure("characters/" + Customers[Clock.Now.DayOfYear % Customers.Length], "happy", Scale);
+        var person = customer.figure.Figure(Person, "happy", Scale);
         person.TakesTaps = false;
         var bubble = customer.figure.Area("Bubble", 0, 122, 1, 1);
         AnimbubbleFree.AddTo(bubble);

@@ -40,9 +40,11 @@ public sealed class CustomerAds : PopupOnMap
     {
         window.Counters(false, false, true);
         var panel = window.Panel;
-        panel.AnchoredPosition = new Vector2(0, -108);
+        // The window and who stands beside it share the middle of the screen.
+        panel.AnchoredPosition = new Vector2(70, -40);
         window.Title("CustomerAds/Title", Tone.Purple);
-        window.Head("feature/news/welcome_back_2", 230, -30);
+        var person = panel.Figure(AdsCustomer.Person, "happy", 0.95f).GameObject;
+        (person.AnchoredPosition, person.Index) = (new Vector2(-420, -230), 0);
         window.Close(popup.Hide);
         panel.Rays(0, 52, 320);
         var heart = panel.BigReward((int)REWARD_TYPE.HeartIntiny, $"{Minutes}m", 0, 58, 140);

@@ -125,6 +125,8 @@ public sealed class MapButtonTests : MapViewFixture
         Game.Run(3);
         Taps.Press(Waiting()!);
         Game.Run(1.5);
+        string[] seen = [.. new Component[] { GameLoop.Find<AdsCustomer>()!, CustomerAds.Instance! }.Select(static place => place.GameObject.GetInChildren<Rig>()!.DataName)];
+        Assert.Equal(seen[0], seen[1]);
         Taps.Press(CustomerAds.Instance!.GameObject.GetAll<Button>().Single(static button => button.Name != Kit.CloseName).GameObject);
         Game.Step(3);
         Game.Celebrate();
