@@ -12,6 +12,7 @@ public sealed partial class PiggyBankManage : OfferPopup
     private Button buttonBuy = null!;
     private ProgressView bar = null!;
     private GameObject mark = null!;
+    private Label txtGemUnlock = null!;
     private Label txtGemMax = null!;
     private Label txtContent = null!;
 
@@ -85,7 +86,7 @@ public sealed partial class PiggyBankManage : OfferPopup
         bar.Text.Text = Filling;
         mark.SetActive(!IsFull);
         mark.AnchoredPosition = mark.AnchoredPosition with { X = BarWidth * ((float)needed / most - 0.5f) };
-        txtGemMax.Text = $"{most}";
+        (txtGemUnlock.Text, txtGemMax.Text) = ($"{needed}", $"{most}");
         txtContent.Text = Localization.Translate(IsFull ? "PiggyBank/PiggyContentFull" : "PiggyBank/PigContent").Replace("{0}", $"{needed}", StringComparison.Ordinal);
     }
 
@@ -106,6 +107,7 @@ public sealed partial class PiggyBankManage : OfferPopup
             popup.bar = panel.Progress(0, 60, BarWidth + 14, Tone.Purple);
             popup.bar.Text.Size = 27;
             popup.mark = panel.Picture("feature/piggy/mark", 0, 88, 36).GameObject;
+            popup.txtGemUnlock = popup.mark.Text("", 34, 10, 40, 28, 22, "Brown");
             panel.Picture("ui/reward/gem", 262, 60, 54);
             popup.txtGemMax = panel.Text("", 262, 30, 70, 28, 22, "Brown");
             popup.txtContent = panel.Text("", 0, -18, 520, 66, 24);
