@@ -16,6 +16,9 @@ public sealed class DataUpgradeTests : DataFixture
     /// <summary>The part of the coins that the usual player earns which levels ask for, for each star.</summary>
     private static readonly double[] AskedFor = [0.82, 0.88, 0.95];
 
+    /// <summary>Ovens whose food lies on plates with upgrades of their own; they only get faster.</summary>
+    private static readonly (int Restaurant, int Item)[] WithOtherPlates = [(7, 5), (8, 3)];
+
     /// <summary>The levels at which gates stand; a thing that opens there would look locked.</summary>
     private static readonly int[][] Gates = [[3, 7, 21, 41, 51, 71, 81, 90], [11, 21, 41, 51, 71, 81, 101, 111, 121, 130]];
 
@@ -45,7 +48,8 @@ public sealed class DataUpgradeTests : DataFixture
                 Rule(
                     !isMachine || isPlate || rows[0].Time >= rows[1].Time && rows[1].Time > rows[2].Time && rows[2].Time > quickest,
                     $"{place}: it doesn't get faster in the end, or the booster for fast cooking slows it down");
-                Rule(!isMachine || rows[0].Slot > 0 && rows[1].Slot > rows[0].Slot && rows[2].Slot >= rows[1].Slot, $"{place}: it doesn't get bigger");
+                if (WithOtherPlates.Contains((restaurant, item))) Rule(rows.All(static row => row.Slot == 0), $"{place}: it promises places that it doesn't bring");
+                else Rule(!isMachine || rows[0].Slot > 0 && rows[1].Slot > rows[0].Slot && rows[2].Slot >= rows[1].Slot, $"{place}: it doesn't get bigger");
                 for (var level = 1; level <= 3; level++) Picture(ItemUpgradeHandlde.PictureOf(restaurant, rows[0], level));
             }
             var firstWish = things.MinBy(static thing => thing.Value[1].Recomment);
