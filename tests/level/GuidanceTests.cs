@@ -27,6 +27,25 @@ public sealed class GuidanceTests : PopupFixture
     }
 
     [Fact]
+    public void Every_dish_of_several_foods_has_a_recipe()
+    {
+        ConnectDB.LoadDataGame();
+        foreach (var restaurant in Recipes.Restaurants)
+        {
+            GameSetting.GoTo(restaurant > 4 ? 2 : 1, restaurant);
+            foreach (var dish in Recipes.DishesOf(restaurant))
+            {
+                var order = Popups._parent.Area("Order", 0, 0, 0, 0);
+                KitchenContent.CreateDish(restaurant, dish, order)!.SetActive(true);
+                Game.Step();
+                var hasRecipe = UIInstructionHandle.Fill(order) != null;
+                Assert.True(hasRecipe || Recipes.FoodsOf(restaurant, dish).Length < 2, $"restaurant {restaurant}, dish {dish}");
+                order.Destroy();
+            }
+        }
+    }
+
+    [Fact]
     public void A_recipe_shows_what_goes_into_a_dish_while_it_is_held()
     {
         var panel = Templates.Create<UIInstructionHandle>(Popups._parent);

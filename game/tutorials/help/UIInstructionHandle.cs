@@ -40,9 +40,10 @@ public sealed class UIInstructionHandle : Component
     public static UIInstructionHandle? Fill(GameObject dish)
     {
         var layers = dish.GetAll<Image>().Where(static layer => layer.GameObject.ActiveInHierarchy).ToArray();
-        if (layers.Length < 2) return null;
+        string[] parts = layers.Length == 1 ? FoodsOf(dish) : [.. layers.Select(static layer => layer.PictureName)];
+        if (parts.Length < 2) return null;
         if (Instance == null) Templates.Create<UIInstructionHandle>(UIController.Instance?._parent).GameObject.SetActive(true);
-        Instance?.ShowDish(dish, layers);
+        Instance?.ShowDish(dish, layers, parts);
         return Instance;
     }
 
@@ -95,9 +96,23 @@ public sealed class UIInstructionHandle : Component
 
     protected override void OnDisable() => instance.Clear(this);
 
-    private void ShowDish(GameObject dish, Image[] layers)
+    // What is drawn in one piece is made of what stands in the kitchen.
+    private static string[] FoodsOf(GameObject dish)
     {
-        OnSetInstruction("", [.. layers.Select(static layer => layer.PictureName)]);
+        var (restaurant, number) = (GameSetting.IDRestaurant, DishNumber.FromPicture(dish.GetInChildren<ConfigFoodBase>()?._idFood ?? IDFOOD.NONE));
+        if (!Recipes.IsKnown(restaurant, number)) return [];
+        var (things, data) = (ConnectDB.GetUpgradeRes(restaurant), DataManager.GetInstance());
+        return [.. Recipes.FoodsOf(restaurant, number).Select(food => ItemUpgradeHandlde.PictureOf(restaurant, things[food][0], data.GetItemUpgradeData(restaurant, food)))];
+    }
+
+    private void ShowDish(GameObject dish, Image[] layers, string[] parts)
+    {
+        OnSetInstruction("", parts);
+        if (layers is [var only])
+        {
+            ShowPart(whole.Picture(only.PictureName, 0, 0, PictureSize), only.PictureName);
+            return;
+        }
         var areas = layers.Select(layer => AreaOf(layer, dish)).ToArray();
         var (low, high) = (areas.Select(static area => area.Low).Aggregate(Vector2.Min), areas.Select(static area => area.High).Aggregate(Vector2.Max));
         var scale = PictureSize / Math.Max(high.X - low.X, high.Y - low.Y);
