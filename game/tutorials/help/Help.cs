@@ -47,7 +47,7 @@ public sealed class Help : PopupBase
         help.AddPage(sheet, "ui/level/goal_combo", ("ui/level/goal_dishes", "Tips/Tip1"), (RewardPictures.Of((int)REWARD_TYPE.Coins), "Tips/Tip2")).AddCombos();
         help.AddPage(sheet, "ui/star", ("ui/star", "Tips/Tip13"), ("ui/reward/gem", "Tips/Tip14"), ("ui/reward/gift", "Tips/Tip15"), ("ui/reward/key", "Tips/Tip16"));
         help.AddPage(
-            sheet, "ui/reward/heart", ("ui/reward/heart", "Tips/Tip18"), ("ui/level/goal_likes", "Tips/Tip19"),
+            sheet, "ui/reward/heart", ("ui/reward/heart", "Tips/Tip18"), ("ui/star", "Tips/Tip19"),
             (RewardPictures.Of((int)REWARD_TYPE.Coins), "Tips/Tip20"), ("ui/icon/carrot", "Tips/Tip11"));
         help.AddPage(
             sheet, "ui/boost/boost_1", ("ui/boost/boost_1", "Tips/Tip22"), ("ui/boost/boost_11", "Tips/Tip24"), ("ui/boost/boost_10", "Tips/Tip25"),
