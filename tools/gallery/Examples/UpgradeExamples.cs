@@ -112,7 +112,8 @@ internal static class UpgradeExamples
     private static void Ordered(GameObject _)
     {
         Stand(3, 52, 900);
-        Deliveries.Order(3, 2, ConnectDB.GetUpgradeRes(3)[2][1]);
+        Have(3, (2, 2));
+        Deliveries.Order(3, 2, ConnectDB.GetUpgradeRes(3)[2][2]);
         GameSetting.dictTimeWaitUpgrade["3_2"].TimeClick = GameSetting.ConvertTimeToString(Clock.UtcNow.AddSeconds(-50));
     }
 
