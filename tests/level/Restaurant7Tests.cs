@@ -111,6 +111,16 @@ public sealed class Restaurant7Tests() : KitchenFixture(7)
     }
 
     [Fact]
+    public void The_fruit_machine_is_silent_once_it_is_done()
+    {
+        Open();
+        Tap(FruitMachine);
+        Assert.True(ManageSoundPan4.Instance!.audioSource.IsPlaying);
+        WaitFor(Station(FruitMachine));
+        Assert.False(Game.RunUntil(static () => ManageSoundPan4.Instance!.audioSource.IsPlaying, 12));
+    }
+
+    [Fact]
     public void Cabbage_waits_in_its_pot_for_meat_without_any_and_burns_there()
     {
         Open(2);

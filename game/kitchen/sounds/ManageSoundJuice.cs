@@ -25,12 +25,6 @@ public sealed class ManageSoundJuice : StationSound
 
     public override void CheckPlaySound() => WorkAfter(PlayEffect("snd_zq_DrinkBegin"));
 
-    public override void StopAudio()
-    {
-        StopAllRoutines();
-        base.StopAudio();
-    }
-
     protected override void PlayReady() => AudioManage.instance.PlayDrinkEndSound();
 
     protected override void Work()

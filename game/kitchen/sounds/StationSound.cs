@@ -25,8 +25,12 @@ public abstract class StationSound : KitchenThing
     /// <summary>The food of a station has burnt.</summary>
     public virtual void PlayBurnedSound() { }
 
-    /// <summary>Ends the sound of the work.</summary>
-    public virtual void StopAudio() => audioSource.Stop();
+    /// <summary>Ends the sound of the work, also one that was still to come.</summary>
+    public virtual void StopAudio()
+    {
+        StopAllRoutines();
+        audioSource.Stop();
+    }
 
     /// <summary>The sound of ready food.</summary>
     protected abstract void PlayReady();
