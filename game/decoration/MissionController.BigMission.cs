@@ -54,7 +54,7 @@ public sealed partial class MissionController
     private static void Present(RewardGrant grant, Action? closed = null)
     {
         UIController.Instance?.ShowStrip(true, true, true, grant);
-        BoxReward2020.Present(grant.Given, () =>
+        BoxReward2020.Present<GiftBoxReward>(grant.Given, () =>
         {
             MiniTopbar.Instance?.Release(grant);
             closed?.Invoke();

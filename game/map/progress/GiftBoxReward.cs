@@ -1,6 +1,6 @@
 namespace Talmoria;
 
-/// <summary>The gift box of the path: it lies on the table as it stood there, and opens.</summary>
+/// <summary>A gift box of the path or the garden: it lies on the table as it stood there, and opens.</summary>
 public sealed class GiftBoxReward : BoxReward2020
 {
     protected override (string Waits, string Opens) Moves => ("idle", "active");
