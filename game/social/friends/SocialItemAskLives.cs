@@ -12,6 +12,7 @@ public sealed class SocialItemAskLives : Component
     private HeartPage page = null!;
     private Image back = null!;
     private FriendFace face = null!;
+    private Label txtStars = null!;
     private Image _checkItem = null!;
     private Button btnTake = null!;
 
@@ -19,6 +20,8 @@ public sealed class SocialItemAskLives : Component
     {
         (entry, page) = (shown, list);
         face.Show(entry.Friend, entry.Name, entry.Note);
+        txtStars.GameObject.Parent!.SetActive(entry.Note.Length == 0);
+        txtStars.Text = $"{GameSetting._lstInfoFriends.GetValueOrDefault(entry.Friend)?.star}";
         var isChosen = page.Chosen?.Contains(entry.Key) == true;
         back.PictureName = isChosen ? "ui/panel/note_own" : "ui/panel/note";
         back.TakesTaps = page.Chosen != null;
@@ -38,6 +41,7 @@ public sealed class SocialItemAskLives : Component
             item.back.MakeButton(() => item.page.Press(item.entry.Key)).PressScale = 0.98f;
             var row = item.back.GameObject;
             item.face = new FriendFace(row, -290, 78);
+            item.txtStars = row.Picture("ui/star", 136, 2, 46).GameObject.Text("", 62, 0, 74, 36, 26);
             item._checkItem = row.Picture("ui/button/check_off", 292, 0, 54);
             item.btnTake = row.IconButton("ui/heart", "", 230, 0, 196, height: 60, click: item.Take);
             item.btnTake.LabelOf().Bind("F29");
