@@ -29,8 +29,8 @@ public sealed class itemmission : Component
         var left = DataManager.GetInstance().m_DataCurrency.TotalCard - GameSetting._MissionDecorateData[ID].Card;
         if (left < 0)
         {
-            UIController.Instance?.InitMoreTicket();
             missions.Hide();
+            UIController.Instance?.InitMoreTicket();
             return;
         }
         missions.FlyingCard = true;

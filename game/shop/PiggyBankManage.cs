@@ -46,8 +46,8 @@ public sealed partial class PiggyBankManage : OfferPopup
     {
         if (IsBursting) return;
         AudioManage.instance.PlayButtonNormalClick();
-        UIController.Instance?.InitPopupTutPiggy();
         Leave();
+        UIController.Instance?.InitPopupTutPiggy();
     }
 
     // The pig shakes and breaks, its gems are seen lying there, and then they are celebrated. Whoever left before that would never see them.

@@ -13,8 +13,8 @@ public sealed class PiggyContent : PopupOnMap
     /// <summary>Leads back to the piggy bank.</summary>
     public void ClickBtnClose()
     {
-        UIController.Instance?.InitPiggyBank();
         Hide();
+        UIController.Instance?.InitPiggyBank();
     }
 
     [Template("Prefab/PiggyBank/PopupTutPiggy")]

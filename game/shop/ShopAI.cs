@@ -46,8 +46,8 @@ public sealed class ShopAI : PopupBase
     public void ClickMoreOffer()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        UIController.Instance?.InitPopupShop(TAB_IAP.GEM);
         Hide();
+        UIController.Instance?.InitPopupShop(TAB_IAP.GEM);
     }
 
     public void Close() => Hide();

@@ -96,8 +96,8 @@ public sealed partial class SettingControler : PopupOnMap
     public void OnSelectLanguage()
     {
         AudioManage.instance.PlayButtonNormalClick();
-        UIController.Instance?.InitLanguage();
         Hide();
+        UIController.Instance?.InitLanguage();
     }
 
     public void ComingSoonLanguage()

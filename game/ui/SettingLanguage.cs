@@ -4,7 +4,6 @@ namespace Talmoria;
 public sealed class SettingLanguage : PopupOnMap
 {
     private const int Columns = 3;
-    private const float CloseDelay = 1;
 
     // Everybody finds the own language, whatever is set.
     public static readonly string[] OwnNames =
@@ -48,9 +47,8 @@ public sealed class SettingLanguage : PopupOnMap
     /// <summary>Goes back to the settings.</summary>
     public void Close()
     {
+        Hide();
         UIController.Instance?.InitSetting();
-        main.SetActive(false);
-        StartRoutine(HideLater());
     }
 
     protected override void OnEnable()
@@ -64,12 +62,6 @@ public sealed class SettingLanguage : PopupOnMap
     private void CheckOpenButton()
     {
         for (var i = 0; i < lstButtonLanguage.Count; i++) lstButtonLanguage[i].SetActive(GameSetting.IsLanguageOffered(i));
-    }
-
-    private IEnumerator<Wait> HideLater()
-    {
-        yield return Wait.Seconds(CloseDelay);
-        Hide();
     }
 
     [Template("Prefabs/Language")]

@@ -38,6 +38,30 @@ public sealed class PopupLifeTests : PopupFixture
     }
 
     [Fact]
+    public void The_screen_stays_dark_and_the_counters_stay_from_one_window_to_the_one_that_it_leads_to()
+    {
+        ConnectDB.LoadDataGame();
+        foreach (var (open, goOn) in new (Action, Action)[]
+        {
+            (Popups.InitSetting, static () => SettingControler.Instance!.OnSelectLanguage()),
+            (Popups.InitLanguage, static () => SettingLanguage.Instance!.Close()),
+            (Popups.InitPiggyBank, static () => GameLoop.Find<PiggyBankManage>()!.ShowPopupTut()),
+            (Popups.InitPopupTutPiggy, static () => GameLoop.Find<PiggyContent>()!.ClickBtnClose()),
+            (() => Popups.InitShopAI(5), static () => GameLoop.Find<ShopAI>()!.ClickMoreOffer()),
+        })
+        {
+            open();
+            Game.Run(1);
+            goOn();
+            var next = Popups._parent.Children.Last(static popup => popup.Find("Backdrop") != null);
+            Assert.InRange(next.Find("Backdrop")!.Get<Image>()!.Alpha, 0.8f, 0.86f);
+            Assert.NotEqual(0, MiniTopbar.Instance?.imgGem.GameObject.Parent!.LocalScale.X);
+            next.Get<PopupBase>()!.Hide();
+            Game.Run(1);
+        }
+    }
+
+    [Fact]
     public void A_hidden_window_on_a_popup_leaves_its_picture_in_front_of_that_popup()
     {
         Popups.InitBackpack();

@@ -108,7 +108,6 @@ public sealed partial class PopupSettingsTests : PopupFixture
 
         Tap(language.main.Find(Kit.CloseName)!);
         Assert.NotNull(SettingControler.Instance);
-        Game.Run(1.1);
         Assert.Null(SettingLanguage.Instance);
 
         Restart();

@@ -38,6 +38,8 @@ public sealed partial class MiniTopbar : PopupBase
     /// <summary>Shows some of the counters until they are released.</summary>
     public void onShow(bool showCoin, bool showGem, bool showBoost, bool showHeart, object? owner = null)
     {
+        // Where one window leads to the next, the counters stay.
+        var stays = GameObject.ActiveSelf && leaving.IsPlaying && GameObject.AnchoredPosition.Y == ShownHeight;
         var wasHere = show;
         requests.Add((owner, showCoin, showGem, showHeart));
         leaving.Kill();
@@ -50,7 +52,7 @@ public sealed partial class MiniTopbar : PopupBase
             ShowOwned();
             SetInfoHeart();
         }
-        Arrange(true);
+        Arrange(!stays);
     }
 
     /// <summary>Stands above all popups, also above those that have opened since.</summary>
