@@ -29,7 +29,9 @@ public sealed partial class APIServerManager
     /// <summary>Goes on with a choice that has waited.</summary>
     public void InvokeDoChooseData()
     {
-        if (other is not { } found || ConfirmLogin.Instance != null) return;
+        if (other is not { } found || ConfirmLogin.Instance != null && !hasAgreed) return;
+        // A frame later the way to the other map has begun, and the window is seen until that is covered.
+        if (ConfirmLogin.Instance is { } question) GameLoop.Post(question.Hide);
         if (DataSyncUtils.GetServerStorageData(found.All) is not { } server)
         {
             // A save that can't be read is no choice.
@@ -90,7 +92,7 @@ public sealed partial class APIServerManager
     private void TryToChoose()
     {
         if (other == null) Cancel(TryToChoose);
-        else if (!IsOnTheWay && (GameLoop.Find<MapCourse>() == null || HasTurnOnMap())) InvokeDoChooseData();
+        else if (!IsOnTheWay && (hasAgreed || GameLoop.Find<MapCourse>() == null || HasTurnOnMap())) InvokeDoChooseData();
     }
 
     private bool HasTurnOnMap()

@@ -12,6 +12,7 @@ public sealed class ConfirmLogin : PopupBase
     private Label txtGem = null!;
     private Label txtCoin = null!;
     private Image coin = null!;
+    private Button btnConfirm = null!;
     private Action? _actionChooseData;
 
     public static ConfirmLogin? Instance => instance.Value;
@@ -25,12 +26,13 @@ public sealed class ConfirmLogin : PopupBase
         coin.Picture = Pictures.Get(RewardPictures.CoinOf(save.mapId));
     }
 
+    /// <summary>Takes the save. Until it is there the window stays: below it lies the former game.</summary>
     public void onClickConfirm()
     {
         AudioManage.instance.PlayButtonNormalClick();
+        btnConfirm.Interactable = false;
         var take = _actionChooseData;
         _actionChooseData = null;
-        Hide();
         take?.Invoke();
     }
 
@@ -50,6 +52,7 @@ public sealed class ConfirmLogin : PopupBase
         var gems = window.Panel.Counter("ui/reward/gem", -115, -45, 180);
         var coins = window.Panel.Counter(RewardPictures.CoinOf(1), 115, -45, 180);
         (popup.txtGem, popup.txtCoin, popup.coin) = (gems.Text, coins.Text, coins.Icon);
-        window.PopIn(window.Panel.WideButton("Result/Continue", 0, -145, 260, click: popup.onClickConfirm));
+        popup.btnConfirm = window.Panel.WideButton("Result/Continue", 0, -145, 260, click: popup.onClickConfirm);
+        window.PopIn(popup.btnConfirm);
     });
 }

@@ -343,7 +343,7 @@ public sealed class DeviceTests : DeviceFixture
         house.Write("UPDATE save SET value = json_set(value, '$.unlock', 14) WHERE part = 'world1_i'; UPDATE save SET value = json_set(value, '$.first', 9) WHERE part = 'trail_i'");
         house.Write("UPDATE pushed SET time = '2030/01/02 13:00:00'");
         ConfirmLogin.Instance!.onClickConfirm();
-        Assert.True(house.Game.RunUntil(static () => !APIServerManager.Instance!.IsChooseData, 10));
+        Assert.True(house.Game.RunUntil(static () => ConfirmLogin.Instance == null, 10));
         Assert.Equal(14, Level);
     }
 
