@@ -189,7 +189,7 @@ public sealed class ItemExchanceCoin : Component
         var coins = ExchanceCoinShop.OldCoins;
         btnBuy.Interactable = Left > 0;
         btnMost.Interactable = Left > 0 && coins >= row.CoinPrice;
-        btnBuy.Image!.PictureName = "ui/button/wide_" + (NeedsVideo || coins >= ValuePrice ? "orange" : "grey");
+        btnBuy.ShowReady(NeedsVideo || coins >= ValuePrice, Tone.Orange);
         imgPrice.PictureName = NeedsVideo ? "ui/icon/video" : RewardPictures.CoinOf(ExchanceCoinShop.OldWorld);
         // What a video opens has the whole row for its words.
         btnMost.GameObject.SetActive(!NeedsVideo);

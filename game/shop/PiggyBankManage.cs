@@ -81,7 +81,7 @@ public sealed partial class PiggyBankManage : OfferPopup
         CheckPiggyData();
         var (most, needed) = (Math.Max(1, piggyData.Rank2), piggyData.Rank1);
         pig.SetPicture("pig", $"feature/piggy/piggy_{gemCollected * Fillings / most}");
-        buttonBuy.Image!.PictureName = "ui/button/wide_" + (CanOpen ? "green" : "grey");
+        buttonBuy.ShowReady(CanOpen);
         bar.Bar.Value = (float)gemCollected / most;
         bar.Text.Text = Filling;
         mark.SetActive(!IsFull);

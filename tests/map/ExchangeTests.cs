@@ -53,6 +53,7 @@ public sealed class ExchangeTests : MapViewFixture
         Buy(burn);
         Buy(burn);
         Assert.Equal((0, 100, 1), (Wallet.Boost1, Data.GetWorldmapCoins(1), GameLoop.All<ErrorChance>().Count()));
+        Assert.Null(burn.GameObject.GetAll<Button>().Single(static button => button.Image?.PictureName == "ui/button/wide_grey").PressedPicture);
     }
 
     [Fact]

@@ -41,7 +41,7 @@ public sealed class UIProfile : PopupBase
     private static string DefaultName => $"Chef{DataLoginUtils.SyncUserId}";
 
     // A short name looks as if it weren't ready, but whoever likes it may keep it.
-    private void ShowContinue(string name) => btnContinue.Image!.PictureName = name.Length is 0 or >= ShortestName ? "ui/button/wide_green" : "ui/button/wide_grey";
+    private void ShowContinue(string name) => btnContinue.ShowReady(name.Length is 0 or >= ShortestName);
 
     [Template("Prefabs/UIProfile")]
     private static GameObject Build() => Popup.Window<UIProfile>("UIProfile", 760, 440, static (window, popup) =>

@@ -35,9 +35,7 @@ public sealed class CreateTeam : TeamForm
     private void ShowWhetherReady()
     {
         btnCreate.LabelOf().Text = $"{Localization.Translate("CreateTeam/Create")}  {GameSetting._gemCreateTeam}";
-        var tone = inputTeamName.Text.Trim().Length < ShortestName ? Tone.Grey : Tone.Green;
-        btnCreate.Image!.PictureName = "ui/button/wide_" + Theme.NameOf(tone);
-        btnCreate.LabelOf().Style = Theme.TextOn(tone);
+        btnCreate.ShowReady(inputTeamName.Text.Trim().Length >= ShortestName);
     }
 
     private void Send() => request.Send("team_create", ToFields(), static reply =>

@@ -32,6 +32,8 @@ public sealed class FindTeamController : Component
             find.txtTeamName = window.Panel.Input("CreateTeam/Name", -104, 186, 480, 60);
             find.txtTeamName.Submitted = _ => find.OnSearchClick();
             find.btnSearch = window.Panel.WideButton("FindTeam/Search", 252, 186, 196, height: 64, click: find.OnSearchClick);
+            find.btnSearch.ShowReady(false);
+            find.txtTeamName.Changed = name => find.btnSearch.ShowReady(name.Length > 0);
             find.list = new TeamList(window.Panel, 0, -56, 700, 400);
         });
     });
