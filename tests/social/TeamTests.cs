@@ -34,6 +34,8 @@ public sealed class TeamTests : IDisposable
         HubPlayer.Press(game, "Claim");
         Assert.True(game.WaitFor(static () => GameConstan.GetHeart() == 3));
 
+        HubPlayer.PressPicture(game, "Badge");
+        Assert.Equal((int)SocialTab.MyTeam, UISocialHandle.instance!.btnMenu.Selected);
         foreach (var step in (string[])["Rankings", "Spoons", "Ben"]) HubPlayer.Press(game, step);
         HubPlayer.PressPicture(game, "close_red");
         HubPlayer.Press(game, "Remove");

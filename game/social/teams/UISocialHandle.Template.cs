@@ -75,6 +75,7 @@ public sealed partial class UISocialHandle
         var ribbon = header.Fill("ui/panel/ribbon_blue", 0, 104, 440, 86, 1.1f);
         txtName = ribbon.GameObject.Said("", 26, 8, 270, 48, 32, "Blue");
         imgAvatar = ItemBadgeController.Create(header, -166, 108, 92);
+        imgAvatar.GameObject.Add<Image>(static area => (area.Color, area.TakesTaps) = (Color.Clear, true)).MakeButton(() => btnMenu.Chosen?.Invoke((int)SocialTab.MyTeam));
         objAvatarDefault = header.Picture("ui/icon/team", -166, 108, 88).GameObject;
     }
 
