@@ -42,12 +42,12 @@ internal static class RewardFlight
         }, false);
     }
 
-    /// <summary>Lets a reward fly from its picture to its counter; what has none in view rises and fades.</summary>
-    public static void FlyFrom(Image icon, REWARD_TYPE type, GameObject layer)
+    /// <summary>Lets a reward fly from its picture, or out of that of something else, to its counter; what has none in view rises and fades.</summary>
+    public static void FlyFrom(Image icon, REWARD_TYPE type, GameObject layer, string? picture = null)
     {
         if (type == REWARD_TYPE.Coins) AudioManage.instance.PlayClickCoin();
         else AudioManage.instance.PlayClickGem();
-        var flier = layer.Icon(icon.PictureName, 0, 0, icon.GameObject.Size.X, icon.GameObject.Size.Y);
+        var flier = layer.Icon(picture ?? icon.PictureName, 0, 0, icon.GameObject.Size.X, icon.GameObject.Size.Y);
         flier.GameObject.Position = icon.GameObject.Position;
         if (CounterOf(type) is { } target)
         {

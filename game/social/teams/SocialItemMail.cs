@@ -39,7 +39,7 @@ public sealed class SocialItemMail : Component
         {
             if (given != null) GameSetting.datas.RemoveAll(mail => mail.id == claimed);
             if (!Alive(this)) return;
-            if (given != null && UISocialHandle.instance is { } hub) RewardFlight.FlyFrom(IconMail, REWARD_TYPE.Heart, hub.GameObject);
+            if (given != null && UISocialHandle.instance is { } hub) RewardFlight.FlyFrom(IconMail, REWARD_TYPE.Heart, hub.GameObject, RewardPictures.Of((int)REWARD_TYPE.Heart));
             btnClaim.Interactable = true;
             SocialMail.Instance?.RefreshData();
         });
