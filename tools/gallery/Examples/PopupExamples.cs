@@ -45,7 +45,11 @@ internal static class PopupExamples
     }
 
     [Example(typeof(PopupWatchAds), "Three taken")]
-    private static void Tickets(GameObject popup) => StoredSettings.SetInt("CountWatchAdsReward", 3);
+    private static void Tickets(GameObject popup)
+    {
+        StoredSettings.SetText("DayLogin", GameSetting.ConvertTimeToString(TimeUtils.StableServerTime));
+        StoredSettings.SetInt("CountWatchAdsReward", 3);
+    }
 
     [Example(typeof(ThankUpdateVersion), "Gift")]
     private static void Thanks(GameObject popup) => ConnectDB.LoadThanksUpdate();
