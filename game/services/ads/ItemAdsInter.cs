@@ -16,7 +16,7 @@ public sealed class ItemAdsInter
 
     public int CountPause { get; set; }
 
-    /// <summary>The most ads of a day.</summary>
+    /// <summary>A player sees one ad more than this in all; below 0 there are none.</summary>
     public int NumAds { get; set; }
 
     /// <summary>The shortest times between two ads, in seconds.</summary>

@@ -14,6 +14,6 @@ public sealed class ItemRewardAdsMap
 
     public string LstNumReward { get; set; } = "";
 
-    /// <summary>Minutes of rest after the last ad.</summary>
+    /// <summary>Minutes of rest after every fifth ad.</summary>
     public int TimeRest { get; set; }
 }
