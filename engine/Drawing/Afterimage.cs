@@ -52,7 +52,8 @@ public sealed class Afterimage : Graphic
         for (var i = 0; i < DrawList.Count; i++)
         {
             ref readonly var item = ref DrawList.At(i);
-            if (item.Alpha <= 0 || !item.Graphic.GameObject.IsBelow(shown)) continue;
+            // What has gone already leaves no second picture.
+            if (item.Alpha <= 0 || item.Graphic is Afterimage || !item.Graphic.GameObject.IsBelow(shown)) continue;
             (Recorder.GroupAlpha, Recorder.Clip) = (item.Alpha, item.Clip);
             item.Graphic.Draw(Recorder);
         }
